@@ -1,0 +1,82 @@
+import { type Colour, dark, light } from './colours.ts';
+import { idOf, type Svg } from './svg.ts';
+
+/** Width and height of the tile that repeats, and what is woven into it. */
+type Tile = [width: number, height: number, art: Svg];
+
+/** The weaves, each from its second colour and its thread; the ground is the cloth's main colour. */
+const WEAVES = {
+  stripe: (b: Colour): Tile => [22, 22, `<rect width="22" height="9" fill="${b}"/>`],
+  breton: (b: Colour): Tile => [16, 16, `<rect width="16" height="5" fill="${b}"/>`],
+  upright: (b: Colour): Tile => [18, 18, `<rect width="6" height="18" fill="${b}"/>`],
+  gingham: (b: Colour): Tile => [
+    20,
+    20,
+    `<rect width="10" height="20" fill="${b}" opacity=".55"/><rect width="20" height="10" fill="${b}" opacity=".55"/>`,
+  ],
+  dots: (b: Colour): Tile => [
+    20,
+    20,
+    `<circle cx="5" cy="5" r="3.6" fill="${b}"/><circle cx="15" cy="15" r="3.6" fill="${b}"/>`,
+  ],
+  zigzag: (b: Colour): Tile => [
+    24,
+    18,
+    `<path d="M0 12L12 3L24 12" stroke="${b}" stroke-width="5" fill="none" stroke-linejoin="round"/>`,
+  ],
+  cross: (b: Colour): Tile => [
+    22,
+    22,
+    `<path d="M3 3l6 6M9 3l-6 6M14 14l6 6M20 14l-6 6" stroke="${b}" stroke-width="2.6" stroke-linecap="round"/>`,
+  ],
+  sprig: (b: Colour, thread: Colour): Tile => {
+    const leaf = (x: number, y: number, turn: number) =>
+      `<ellipse cx="${x}" cy="${y}" rx="3" ry="6" transform="rotate(${turn} ${x} ${y})"/>`;
+    const leaves = leaf(8, 9, -32) + leaf(15, 9, 32) + leaf(26, 26, -32) + leaf(33, 26, 32);
+    const buds = '<circle cx="11.5" cy="4" r="2.4"/><circle cx="29.5" cy="21" r="2.4"/>';
+    return [34, 34, `<g fill="${b}">${leaves}</g><g fill="${thread}">${buds}</g>`];
+  },
+  argyle: (b: Colour, thread: Colour): Tile => [
+    30,
+    40,
+    `<path d="M15 2L28 20L15 38L2 20Z" fill="${b}"/>` +
+      `<path d="M0 0L30 40M30 0L0 40" stroke="${thread}" stroke-width="1.6" stroke-dasharray="3 3"/>`,
+  ],
+  check: (b: Colour, thread: Colour): Tile => [
+    36,
+    36,
+    `<rect width="12" height="36" fill="${b}" opacity=".5"/><rect width="36" height="12" fill="${b}" opacity=".5"/>` +
+      `<path d="M24 0V36M0 24H36" stroke="${thread}" stroke-width="2"/>`,
+  ],
+  knit: (b: Colour): Tile => [
+    10,
+    9,
+    `<path d="M1 1L5 6L9 1" stroke="${b}" stroke-width="2" fill="none" stroke-linecap="round" opacity=".55"/>`,
+  ],
+  denim: (b: Colour): Tile => [7, 7, `<path d="M0 7L7 0" stroke="${b}" stroke-width="1" opacity=".4"/>`],
+  cord: (b: Colour): Tile => [7, 7, `<rect width="2" height="7" fill="${b}" opacity=".4"/>`],
+};
+
+export type Weave = keyof typeof WEAVES;
+
+export const WEAVE_NAMES = Object.keys(WEAVES) as Weave[];
+
+/** What a thing is sewn from: main colour, second colour, thread, and how it is woven (plain where absent). */
+export interface Cloth {
+  main: Colour;
+  second?: Colour;
+  thread?: Colour;
+  weave?: Weave | undefined;
+}
+
+/** The definitions that a cloth needs in the picture, and the fill that uses them. */
+export function weave({ main, second, thread, weave: name }: Cloth): { defs: Svg; fill: string } {
+  if (!name) return { defs: '', fill: main };
+  const [width, height, art] = WEAVES[name](second ?? dark(main, 0.2), thread ?? light(main, 0.5));
+  const tile = `<rect width="${width}" height="${height}" fill="${main}"/>${art}`;
+  const id = idOf(tile);
+  return {
+    defs: `<pattern id="${id}" width="${width}" height="${height}" patternUnits="userSpaceOnUse">${tile}</pattern>`,
+    fill: `url(#${id})`,
+  };
+}

@@ -1,0 +1,43 @@
+/** A colour as "#rrggbb". */
+export type Colour = string;
+
+/** The colours of the whole client; drawings take theirs from here or from their cloth. */
+export const INK = '#2B2440';
+export const SOFT = '#5F5575';
+export const OAT = '#FFF7E8';
+export const LINEN = '#F3E6CC';
+export const SEAM = '#D9C6A0';
+export const TEAL = '#1F7A78';
+export const POPPY = '#C9402B';
+export const GOLD = '#F2B138';
+export const LEAF = '#4A7A3A';
+export const PLUM = '#7B4FA0';
+export const BLUE = '#2F6BA3';
+export const SKY = '#A9D9D2';
+export const DAWN = '#FBE3B8';
+
+function channels(colour: Colour): [number, number, number] {
+  const part = (at: number) => Number.parseInt(colour.slice(at, at + 2), 16);
+  return [part(1), part(3), part(5)];
+}
+
+/** The colour that lies `share` (0 to 1) of the way from one colour to another. */
+export function mix(from: Colour, to: Colour, share: number): Colour {
+  const [goal, start] = [channels(to), channels(from)];
+  return `#${start
+    .map((value, i) => Math.round(value + (goal[i]! - value) * share))
+    .map((value) => Math.max(0, Math.min(255, value)).toString(16).padStart(2, '0'))
+    .join('')}`;
+}
+
+export const dark = (colour: Colour, share = 0.3): Colour => mix(colour, INK, share);
+export const light = (colour: Colour, share = 0.3): Colour => mix(colour, '#FFFBF0', share);
+
+function brightness(colour: Colour): number {
+  const [red, green, blue] = channels(colour);
+  return (red * 0.3 + green * 0.59 + blue * 0.11) / 255;
+}
+
+/** Outline of a shape: a dark version of its own colour, never black. */
+export const line = (colour: Colour): Colour =>
+  brightness(colour) > 0.8 ? mix(colour, '#5A3340', 0.66) : mix(mix(colour, '#7A2F3A', 0.18), INK, 0.56);

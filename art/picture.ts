@@ -1,0 +1,14 @@
+import type { Svg } from './base/svg.ts';
+
+/** One picture that the client asks for. */
+export interface Picture {
+  /** Size in CSS pixels, and the part of the drawing that is shown, from 0, 0. */
+  width: number;
+  height: number;
+  /** File pixels for each CSS pixel; 2 where absent, for sharp screens. */
+  density?: number;
+  draw: () => Svg;
+}
+
+/** Pictures by their address below the client's root, such as "img/flags/dk.png". The ending chooses the format. */
+export type Pictures = Record<string, Picture>;

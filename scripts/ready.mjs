@@ -1,0 +1,56 @@
+// Makes a fresh clone ready: installs the packages, and with "browser" also finds or installs Chromium for the tests.
+// Plain JavaScript on Node alone, since it runs before anything else is there.
+import { spawnSync } from 'node:child_process';
+import { accessSync, constants, existsSync, readFileSync, statSync } from 'node:fs';
+import path from 'node:path';
+
+const root = path.resolve(import.meta.dirname ?? path.dirname(new URL(import.meta.url).pathname), '..');
+const run = (command, ...args) =>
+  spawnSync(command, args, { cwd: root, stdio: ['ignore', 'inherit', 'inherit'] }).status === 0;
+
+function stop(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+const installed = path.join(root, 'node_modules/.package-lock.json');
+const wanted = path.join(root, 'package-lock.json');
+if (!existsSync(installed) || statSync(installed).mtimeMs < statSync(wanted).mtimeMs) {
+  if (!run('npm', 'ci', '--no-audit', '--no-fund'))
+    stop('The packages could not be installed: see the lines of npm above.');
+}
+
+function canRun(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+// The names that scripts/chromium.ts looks for, in its order.
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
+const folders = (process.env.PATH ?? '').split(path.delimiter);
+const onPath = () => names.some((name) => folders.some((folder) => canRun(path.join(folder, name))));
+
+async function ofPlaywright() {
+  const { chromium } = await import('playwright');
+  return canRun(chromium.executablePath());
+}
+
+function isDebian() {
+  return existsSync('/etc/os-release') && /^ID(_LIKE)?=.*debian/m.test(readFileSync('/etc/os-release', 'utf8'));
+}
+
+if (process.argv[2] === 'browser' && !process.env.CHROMIUM && !onPath() && !(await ofPlaywright())) {
+  const packages = ['chromium-headless-shell', 'fonts-liberation', 'fonts-noto-color-emoji'];
+  const mayInstall = process.getuid?.() === 0 && isDebian();
+  const done =
+    mayInstall &&
+    run('apt-get', 'update', '-qq') &&
+    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...packages);
+  if (!done && !run('npx', 'playwright', 'install', '--only-shell', 'chromium')) {
+    stop('The tests need a Chromium: install one, or name yours in the environment variable CHROMIUM.');
+  }
+}

@@ -1,0 +1,121 @@
+import { execFile } from 'node:child_process';
+import { readdir, readFile } from 'node:fs/promises';
+import { createServer, type ServerResponse } from 'node:http';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { defineConfig, type Plugin } from 'vite';
+
+const source = path.resolve('client');
+const layouts = ['w320', 'w768', 'browser'];
+const copied = /\.(fjor|html|png|jpg|gif|svg|mp3)$|^css\/.+\.css$/; // css/ holds the platform sheets
+const reloadPort = 8799;
+
+const list = async () => (await readdir(source, { recursive: true })).map((file) => file.replaceAll('\\', '/')).sort();
+
+/** One style sheet per layout: every X.css first, then every X_<layout>.css, each in order of its path. */
+function layoutSheets(): Plugin {
+  const prefix = 'layout:';
+  return {
+    name: 'layout-sheets',
+    resolveId: (id) => (id.startsWith(prefix) ? path.join(source, `main_${id.slice(prefix.length)}.css`) : undefined),
+    async load(id) {
+      const wanted = layouts.find((layout) => id === path.join(source, `main_${layout}.css`));
+      if (!wanted) return undefined;
+      const layoutOf = (file: string) => layouts.find((layout) => file.endsWith(`_${layout}.css`));
+      const files = (await list()).filter((file) => file.endsWith('.css') && !file.startsWith('css/'));
+      return [...files.filter((file) => !layoutOf(file)), ...files.filter((file) => layoutOf(file) === wanted)]
+        .map((file) => `@import "./${file}";`)
+        .concat(`:root { --layout: ${wanted}; }`) // identical sheets would be merged into one
+        .join('\n');
+    },
+  };
+}
+
+/** Copies the page shell, fragments, pictures and sounds to the same path below the output. */
+function featureFiles(): Plugin {
+  return {
+    name: 'feature-files',
+    async buildStart() {
+      // Folders are watched too, so that a new file is noticed.
+      for (const file of ['', ...(await list())]) {
+        if (!/\.(ts|css)$/.test(file)) this.addWatchFile(path.join(source, file));
+      }
+    },
+    async generateBundle(options, bundle) {
+      for (const fileName of (await list()).filter((file) => copied.test(file))) {
+        if (fileName in bundle) continue; // a style sheet has brought it along
+        this.emitFile({ type: 'asset', fileName, source: await readFile(path.join(source, fileName)) });
+      }
+    },
+  };
+}
+
+/** Draws the pictures beside the finished client; a picture that has not changed is taken from the last time. */
+function pictures(): Plugin {
+  const drawings = path.resolve('art');
+  return {
+    name: 'pictures',
+    async buildStart() {
+      for (const file of ['', ...(await readdir(drawings, { recursive: true }))])
+        this.addWatchFile(path.join(drawings, file));
+    },
+    async writeBundle({ dir }) {
+      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir ?? '']);
+    },
+  };
+}
+
+/** While watching, tells open pages to load again after each build. */
+function reloading(): Plugin {
+  const pages = new Set<ServerResponse>();
+  let watching = false;
+  return {
+    name: 'reloading',
+    configResolved({ build }) {
+      watching = build.watch !== null;
+      if (!watching) return;
+      createServer((request, response) => {
+        response.writeHead(200, { 'content-type': 'text/event-stream', 'access-control-allow-origin': '*' });
+        response.flushHeaders();
+        pages.add(response.on('close', () => pages.delete(response)));
+      }).listen(reloadPort, '127.0.0.1');
+    },
+    banner: ({ name }) =>
+      watching && name === 'main'
+        ? `new EventSource('http://127.0.0.1:${reloadPort}').onmessage = () => location.reload();`
+        : '',
+    closeBundle() {
+      for (const page of pages) page.write('data: built\n\n');
+    },
+  };
+}
+
+export default defineConfig({
+  root: source,
+  base: './',
+  publicDir: false,
+  plugins: [layoutSheets(), featureFiles(), pictures(), reloading()],
+  build: {
+    outDir: path.resolve('dist/client'),
+    emptyOutDir: true,
+    target: 'es2023',
+    sourcemap: true,
+    assetsInlineLimit: 0,
+    modulePreload: false,
+    reportCompressedSize: false,
+    rolldownOptions: {
+      input: {
+        main: path.join(source, 'main.ts'),
+        catalogue: path.join(source, 'catalogue.ts'),
+        ...Object.fromEntries(layouts.map((layout) => [`main_${layout}`, `layout:${layout}`])),
+      },
+      output: {
+        strictExecutionOrder: true, // else modules that both scripts use run before those imported above them
+        entryFileNames: '[name].js',
+        chunkFileNames: 'shared/[name]-[hash].js',
+        assetFileNames: ({ originalFileNames: [original] }) =>
+          original && copied.test(original) ? original : '[name][extname]',
+      },
+    },
+  },
+});

@@ -1,0 +1,38 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { launchOptions } from './scripts/chromium.ts';
+
+export default defineConfig({
+  test: {
+    coverage: { provider: 'v8', include: ['client/**/*.ts', 'realm/**/*.ts'] },
+    projects: [
+      {
+        root: 'client', // so that pages and pictures have the addresses that the server gives them
+        cacheDir: '../node_modules/.vite',
+        test: {
+          name: 'client',
+          maxWorkers: 2, // more pages at once only slow each other down
+          include: ['**/*.test.ts'],
+          globalSetup: '../scripts/test-server.ts',
+          setupFiles: '../scripts/test-setup.ts',
+          restoreMocks: true,
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({ launchOptions }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+      {
+        test: {
+          name: 'realm',
+          include: ['{realm,contract,art}/**/*.test.ts'],
+          restoreMocks: true,
+          sequence: { groupOrder: 1 },
+        },
+      },
+    ],
+  },
+});
