@@ -7,6 +7,8 @@ export interface HostElement {
   hostName: string;
   text: string;
   img: string;
+  /** An extra class for the button and the cell of the picker. */
+  class?: string;
   /** Language or country code, which also names the flag. */
   c?: string;
 }
