@@ -15,9 +15,16 @@ export interface Ports {
   topbar?: Initialised;
   mainMenu?: { isInitialised(): boolean; fadeIn(force: boolean): void };
   overlays?: { closeAll(): void };
-  showConfirm?(text: string, title: string, confirm: string, cancel: string, onConfirm: () => void): void;
   /** Helps somebody who has forgotten their password. */
   passwordRecovery?: { openOverlay(onOpen: () => void, defaultName: string): void };
+  showConfirm?(
+    text: string,
+    title: string,
+    confirm: string,
+    cancel: string,
+    onConfirm: () => void,
+    onCancel?: () => void,
+  ): void;
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }
