@@ -1,10 +1,28 @@
 import type { Colour } from '../base/colours.ts';
 import type { Svg } from '../base/svg.ts';
 
-/**
- * A running stitch `inset` from the edge of whatever box it is laid on: the picture is as large as the box, so the
- * stitches keep their length. Tall boxes have rounder corners.
- */
-export const threadRound = (colour: Colour, strength = 1, inset = 6.5): Svg =>
-  '<style>rect{rx:13px}@media(min-height:54px){rect{rx:16px}}@media(min-height:66px){rect{rx:20px}}</style>' +
-  `<rect x="${inset}" y="${inset}" style="width:calc(100% - ${2 * inset}px);height:calc(100% - ${2 * inset}px)" fill="none" stroke="${colour}" stroke-opacity="${strength}" stroke-width="1.6" stroke-dasharray="6 5" stroke-linecap="round"/>`;
+/** How far the stitch lies from the edge, and how round its corners are, in boxes of this height and more. */
+type Seam = [height: number, inset: number, round: number];
+
+export const BUTTON_SEAMS: Seam[] = [
+  [0, 6.5, 12],
+  [54, 6.5, 15],
+  [66, 6.5, 20],
+];
+export const PATCH_SEAMS: Seam[] = [
+  [0, 5.5, 10],
+  [60, 7.5, 12],
+  [120, 9.5, 16],
+];
+
+/** A running stitch for patches of every size: the picture is as large as its box, so that the stitches keep their length. */
+export function thread(colour: Colour, strength: number, seams: Seam[]): Svg {
+  const rules = seams.map(
+    ([height, inset, round]) =>
+      `@media(min-height:${height}px){rect{x:${inset}px;y:${inset}px;rx:${round}px;width:calc(100% - ${2 * inset}px);height:calc(100% - ${2 * inset}px)}}`,
+  );
+  return (
+    `<style>${rules.join('')}</style>` +
+    `<rect fill="none" stroke="${colour}" stroke-opacity="${strength}" stroke-width="1.6" stroke-dasharray="6 5" stroke-linecap="round"/>`
+  );
+}
