@@ -1,4 +1,5 @@
-import type { Bend } from './tape-road.ts';
+import type { Line } from './props/bunting.ts';
+import type { Bend } from './props/tape-road.ts';
 import { type Ridge, ridge } from './ridge.ts';
 
 /** Where something is: its base point or its middle, and how large it is drawn. */
@@ -27,6 +28,13 @@ export interface Frame {
   houses: Stand[];
   trees: Stand[];
   road: { far: Bend[]; near: Bend[] };
+  /** Room that houses, trees and people leave for a season's prop. */
+  gaps: { far: Stand[]; near: Stand[] };
+  /** Where things hang down from above, and where a line can be strung. */
+  hung: Place[];
+  lines: Line[];
+  /** Where the fox sleeps at night. */
+  bed: Place;
 }
 
 const browser: Frame = {
@@ -62,7 +70,7 @@ const browser: Frame = {
   ],
   road: {
     far: [
-      [880, 562, 9],
+      [880, 556, 9],
       [780, 572, 14],
       [660, 574, 18],
       [620, 590, 24],
@@ -77,6 +85,35 @@ const browser: Frame = {
       [800, 790, 100],
     ],
   },
+  gaps: {
+    far: [
+      [24, 0.8],
+      [250, 0.9],
+      [690, 0.75],
+      [1130, 0.9],
+      [1225, 0.8],
+    ],
+    near: [
+      [535, 1.1],
+      [775, 1.2],
+      [868, 0.95],
+    ],
+  },
+  hung: [
+    [68, 235, 1],
+    [200, 290, 0.8],
+    [320, 110, 0.95],
+    [410, 210, 0.6],
+    [960, 200, 0.7],
+    [1045, 90, 0.9],
+    [1215, 255, 0.85],
+    [1310, 140, 0.75],
+  ],
+  lines: [
+    [-20, 250, 470, 352],
+    [972, 446, 1390, 240],
+  ],
+  bed: [800, 706, 0.95],
 };
 
 const tablet: Frame = {
@@ -109,7 +146,7 @@ const tablet: Frame = {
   ],
   road: {
     far: [
-      [592, 912, 9],
+      [592, 899, 9],
       [520, 930, 14],
       [430, 944, 20],
       [400, 966, 26],
@@ -123,6 +160,33 @@ const tablet: Frame = {
       [470, 1250, 110],
     ],
   },
+  gaps: {
+    far: [
+      [250, 0.7],
+      [525, 0.7],
+      [660, 0.8],
+    ],
+    near: [
+      [60, 1],
+      [305, 0.8],
+      [480, 0.9],
+      [715, 1.1],
+    ],
+  },
+  hung: [
+    [50, 480, 0.9],
+    [140, 690, 0.7],
+    [250, 330, 0.8],
+    [520, 300, 0.7],
+    [610, 430, 0.9],
+    [725, 660, 0.75],
+  ],
+  lines: [
+    [-20, 640, 180, 734],
+    [180, 734, 592, 756],
+    [592, 756, 790, 640],
+  ],
+  bed: [400, 1090, 1],
 };
 
 const phone: Frame = {
@@ -152,7 +216,8 @@ const phone: Frame = {
   ],
   road: {
     far: [
-      [482, 1030, 9],
+      [482, 1008, 9],
+      [452, 1028, 11],
       [400, 1044, 14],
       [300, 1066, 20],
       [270, 1090, 26],
@@ -166,6 +231,29 @@ const phone: Frame = {
       [340, 1320, 100],
     ],
   },
+  gaps: {
+    far: [
+      [215, 0.55],
+      [345, 0.6],
+    ],
+    near: [
+      [52, 1],
+      [508, 1.1],
+    ],
+  },
+  hung: [
+    [38, 480, 0.8],
+    [105, 640, 0.6],
+    [215, 370, 0.7],
+    [360, 340, 0.6],
+    [525, 540, 0.85],
+  ],
+  lines: [
+    [-20, 800, 78, 858],
+    [78, 858, 482, 852],
+    [482, 852, 580, 790],
+  ],
+  bed: [290, 1190, 1.2],
 };
 
 export const FRAMES = { w320: phone, w768: tablet, browser };

@@ -1,6 +1,6 @@
-import { GOLD, INK, light, line } from '../base/colours.ts';
-import { felt } from '../base/felt.ts';
-import { rule, type Svg } from '../base/svg.ts';
+import { GOLD, INK, light, line } from '../../base/colours.ts';
+import { felt } from '../../base/felt.ts';
+import { rule, type Svg } from '../../base/svg.ts';
 
 /** A bend of the road and how wide the tape looks there: narrow where it is far away. */
 export type Bend = [x: number, y: number, width: number];

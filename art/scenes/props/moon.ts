@@ -1,7 +1,7 @@
-import { type Colour, dark } from '../base/colours.ts';
-import { felt } from '../base/felt.ts';
-import { ellipse, fill, rule, type Svg } from '../base/svg.ts';
-import { RED } from './materials.ts';
+import { type Colour, dark } from '../../base/colours.ts';
+import { felt } from '../../base/felt.ts';
+import { ellipse, fill, rule, type Svg } from '../../base/svg.ts';
+import { RED } from '../materials.ts';
 
 const HOLES = [-13, 13].flatMap((y) => [-13, 13].map((x) => ellipse(x, y, 6.5))).join('');
 

@@ -1,6 +1,6 @@
-import { type Colour, GOLD } from '../base/colours.ts';
-import { stitch } from '../base/felt.ts';
-import { ellipse, fill, type Svg } from '../base/svg.ts';
+import { type Colour, GOLD } from '../../base/colours.ts';
+import { stitch } from '../../base/felt.ts';
+import { ellipse, fill, type Svg } from '../../base/svg.ts';
 
 /** The sun, a round of cloth with one gold seam; 0, 0 is its middle, its radius 74. */
 export const sun = (colour: Colour): Svg =>

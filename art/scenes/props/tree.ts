@@ -1,7 +1,7 @@
-import { type Colour, INK, LEAF, light, line } from '../base/colours.ts';
-import { felt, stitch } from '../base/felt.ts';
-import { rule, type Svg } from '../base/svg.ts';
-import { BARK } from './materials.ts';
+import { type Colour, INK, LEAF, light, line } from '../../base/colours.ts';
+import { felt, stitch } from '../../base/felt.ts';
+import { rule, type Svg } from '../../base/svg.ts';
+import { BARK } from '../materials.ts';
 
 const CROWN = 'M0 -120C26 -96 40 -62 34 -38C26 -18 -26 -18 -34 -38C-40 -62 -26 -96 0 -120Z';
 

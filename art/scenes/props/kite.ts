@@ -1,7 +1,7 @@
-import { type Colour, INK, line } from '../base/colours.ts';
-import { felt, stitch } from '../base/felt.ts';
-import { fill, type Svg } from '../base/svg.ts';
-import { THREAD } from './materials.ts';
+import { type Colour, INK, line } from '../../base/colours.ts';
+import { felt, stitch } from '../../base/felt.ts';
+import { fill, type Svg } from '../../base/svg.ts';
+import { THREAD } from '../materials.ts';
 
 /** A bow on the kite's tail. */
 const bow = (x: number, y: number, colour: Colour): Svg =>

@@ -1,7 +1,7 @@
-import { type Colour, dark, GOLD, INK, line, OAT } from '../base/colours.ts';
-import { felt } from '../base/felt.ts';
-import { ellipse, fill, rule, type Svg } from '../base/svg.ts';
-import { LAMPLIGHT, METAL, WOOD } from './materials.ts';
+import { type Colour, dark, GOLD, INK, line, OAT } from '../../base/colours.ts';
+import { felt } from '../../base/felt.ts';
+import { ellipse, fill, rule, type Svg } from '../../base/svg.ts';
+import { LAMPLIGHT, METAL, WOOD } from '../materials.ts';
 
 const disc = (y: number) => `M-46 ${y}H46C52 ${y} 52 ${y + 17} 46 ${y + 17}H-46C-52 ${y + 17} -52 ${y} -46 ${y}Z`;
 const THIMBLE = 'M-34 -104C-34 -136 -22 -156 0 -156C22 -156 34 -136 34 -104Z';
