@@ -4,6 +4,7 @@ import { FRAMES, type Layout, LAYOUTS } from './frames.ts';
 import { FRIEND_CLOTH, friendCloth } from './friend-cloth.ts';
 import { land, type View } from './land.ts';
 import { logo } from './logo.ts';
+import { people } from './people.ts';
 import { plain } from './seasons/plain.ts';
 import type { Season } from './seasons/season.ts';
 import { THEMES } from './seasons/seasons.ts';
@@ -34,7 +35,7 @@ const pieces = (season: Season, name: (piece: string) => string): Pictures => ({
 
 const theme = (folder: string, season: Season): Pictures => ({
   ...each(LAYOUTS, (layout) => ({
-    [`${folder}/${layout}/loading_bg_theme.jpg`]: view(layout, season),
+    [`${folder}/${layout}/loading_bg_theme.jpg`]: view(layout, season, { people: people(FRAMES[layout]) }),
     [`${folder}/${layout}/sleeping_bg_theme.jpg`]: view(layout, season, { asleep: true }),
     [`${folder}/${layout}/sky_bg_theme.jpg`]: view(layout, season, { low: true }),
   })),
@@ -43,7 +44,7 @@ const theme = (folder: string, season: Season): Pictures => ({
 
 export const scenePictures: Pictures = {
   ...each(LAYOUTS, (layout) => ({
-    [`img/scenes/landing_${layout}.jpg`]: view(layout, plain),
+    [`img/scenes/landing_${layout}.jpg`]: view(layout, plain, { people: people(FRAMES[layout]) }),
     [`img/scenes/sleeping_${layout}.jpg`]: view(layout, plain, { asleep: true }),
     [SKY[layout]]: view(layout, plain, { low: true }),
     [LOGIN[layout]]: view(layout, plain, { empty: layout !== 'browser' }),

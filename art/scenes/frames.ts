@@ -1,5 +1,6 @@
 import type { Line } from './props/bunting.ts';
 import type { Bend } from './props/tape-road.ts';
+import type { Person } from './people.ts';
 import { type Ridge, ridge } from './ridge.ts';
 
 /** Where something is: its base point or its middle, and how large it is drawn. */
@@ -29,12 +30,14 @@ export interface Frame {
   trees: Stand[];
   road: { far: Bend[]; near: Bend[] };
   /** Room that houses, trees and people leave for a season's prop. */
-  gaps: { far: Stand[]; near: Stand[] };
+  gaps: { far: Stand[]; near: Place[] };
   /** Where things hang down from above, and where a line can be strung. */
   hung: Place[];
   lines: Line[];
   /** Where the fox sleeps at night. */
   bed: Place;
+  /** Who greets newcomers by day, from the back to the front. */
+  people: [who: Person, ...place: Place][];
 }
 
 const browser: Frame = {
@@ -94,9 +97,9 @@ const browser: Frame = {
       [1225, 0.8],
     ],
     near: [
-      [535, 1.1],
-      [775, 1.2],
-      [868, 0.95],
+      [535, 642, 1.1],
+      [775, 676, 1.2],
+      [868, 680, 0.95],
     ],
   },
   hung: [
@@ -114,6 +117,10 @@ const browser: Frame = {
     [972, 446, 1390, 240],
   ],
   bed: [800, 706, 0.95],
+  people: [
+    ['fox', 456, 750, 0.42],
+    ['tailorbird', 955, 750, 0.4],
+  ],
 };
 
 const tablet: Frame = {
@@ -167,10 +174,10 @@ const tablet: Frame = {
       [660, 0.8],
     ],
     near: [
-      [60, 1],
-      [305, 0.8],
-      [480, 0.9],
-      [715, 1.1],
+      [164, 1196, 0.8],
+      [604, 1200, 0.85],
+      [22, 1206, 0.7],
+      [744, 1204, 0.75],
     ],
   },
   hung: [
@@ -187,6 +194,10 @@ const tablet: Frame = {
     [592, 756, 790, 640],
   ],
   bed: [400, 1090, 1],
+  people: [
+    ['fox', 346, 1134, 0.42],
+    ['tailorbird', 442, 1134, 0.36],
+  ],
 };
 
 const phone: Frame = {
@@ -199,12 +210,12 @@ const phone: Frame = {
   near: ridge([-20, 1130], [130, 1095], [300, 1120], [450, 1100], [580, 1125]),
   light: [460, 640, 0.85],
   clouds: [
-    [20, 570, 0.95],
-    [520, 730, 0.75],
+    [30, 720, 0.85],
+    [520, 760, 0.75],
     [470, 190, 0.8],
-    [60, 330, 0.6],
+    [60, 260, 0.6],
   ],
-  kites: [[95, 505, 0.62]],
+  kites: [[62, 560, 0.66]],
   houses: [
     [78, 0.88],
     [482, 0.98],
@@ -237,8 +248,8 @@ const phone: Frame = {
       [345, 0.6],
     ],
     near: [
-      [52, 1],
-      [508, 1.1],
+      [52, 1146, 1],
+      [508, 1150, 1.1],
     ],
   },
   hung: [
@@ -254,6 +265,7 @@ const phone: Frame = {
     [482, 852, 580, 790],
   ],
   bed: [290, 1190, 1.2],
+  people: [['fox', 276, 1197, 0.35]],
 };
 
 export const FRAMES = { w320: phone, w768: tablet, browser };

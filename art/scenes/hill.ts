@@ -1,8 +1,8 @@
 import { type Cloth, weave, type Weave } from '../base/cloths.ts';
-import { BLUE, type Colour, GOLD, INK, isPale, light, mix } from '../base/colours.ts';
+import { BLUE, type Colour, GOLD, INK, isPale, light, line, mix } from '../base/colours.ts';
 import { dice } from '../base/dice.ts';
 import { felt, stitch } from '../base/felt.ts';
-import type { Svg } from '../base/svg.ts';
+import { rule, type Svg } from '../base/svg.ts';
 import { THREAD } from './materials.ts';
 import { along, type Ridge } from './ridge.ts';
 
@@ -95,12 +95,14 @@ export function hill(ground: Ridge, colours: Colour[], field: Field, upon: Svg =
     if (row) threads += `M${along(upper, left, right, 24)}`;
   });
 
+  const edge = `M${along(ground, left, right)}`;
   const brow = `M${along((x) => ground(x) + 4, left, right)}`;
-  return felt(`M${along(ground, left, right)}V${bottom}H${left}Z`, main, {
+  const land = felt(`${edge}V${bottom}H${left}Z`, main, {
     shade: 0,
-    outline: 3.4,
+    outline: 0,
     inside:
       `${patches}<g opacity=".7">${stitch(threads, THREAD, 2.2, '9 7')}</g>` +
       `<path d="${brow}" fill="none" stroke="${light(main, 0.6)}" stroke-width="6" opacity=".6"/>${upon}`,
   });
+  return land + rule(edge, line(main), 3.4);
 }

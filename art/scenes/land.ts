@@ -2,7 +2,7 @@ import { cloud } from '../base/cloud.ts';
 import { BLUE, type Colour, GOLD, mix, OAT, PLUM, POPPY, TEAL } from '../base/colours.ts';
 import { felt } from '../base/felt.ts';
 import { at, type Svg } from '../base/svg.ts';
-import type { Frame, Stand } from './frames.ts';
+import type { Frame, Place, Stand } from './frames.ts';
 import { type Field, hill } from './hill.ts';
 import { LAMPLIGHT, RED } from './materials.ts';
 import { dusk, NIGHT_SKY, NIGHT_WOOL, stars } from './night.ts';
@@ -21,9 +21,12 @@ export interface View {
   low?: boolean;
   /** Without houses, road and props. */
   empty?: boolean;
-  /** Who stands on the near hills, in land units. */
-  people?: Svg;
+  /** Who stands on the near hills. */
+  people?: Standing[];
 }
+
+/** Somebody or something on the near hills, and where. */
+export type Standing = [art: Svg, ...place: Place];
 
 const HOUSES: [wall: Colour, nightcap: Colour][] = [
   [RED, TEAL],
@@ -47,6 +50,13 @@ const wool = (colour: Colour): Svg =>
 /** Things that take turns on a hill; each stands a little below its edge. */
 const row = (ground: Ridge, stands: Stand[], arts: Svg[], below: number): Svg =>
   stands.map(([x, size], i) => at(x, ground(x) + below * size, size, arts[i % arts.length] ?? '')).join('');
+
+/** Who is nearer to us stands in front. */
+const crowd = (standing: Standing[]): Svg =>
+  standing
+    .toSorted(([, , y], [, , other]) => y - other)
+    .map(([art, ...place]) => at(...place, art))
+    .join('');
 
 /** Wool that lies along a hill like snow. */
 const snow = (ground: Ridge, { left, right }: Pick<Field, 'left' | 'right'>, size: number): Svg =>
@@ -74,7 +84,7 @@ function air(frame: Frame, season: Season, { asleep = false, low = false, empty 
 
 /** The patchwork land as one layout shows it. */
 export function land(frame: Frame, season: Season, view: View = {}): Svg {
-  const { asleep = false, low = false, people = '' } = view;
+  const { asleep = false, low = false, people = [] } = view;
   const empty = low || (view.empty ?? false);
   const field = { left: -10, right: frame.width / frame.unit + 10, bottom: frame.height / frame.unit + 10 };
   const sunk = (ground: Ridge): Ridge => (low ? (x) => ground(x) + SUNK : ground);
@@ -95,6 +105,9 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
     (season.snow ? snow(near, field, 17) : '');
   const houses = HOUSES.map(([wall, cap]) => (asleep ? sleepingHouse(wall, cap) : spoolHouse(wall)));
   const props = season.standing ?? [];
+  const nearProps = props.length
+    ? frame.gaps.near.map((place, i): Standing => [props[i % props.length]!, ...place])
+    : [];
 
   return at(
     0,
@@ -104,8 +117,6 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
       dim('hills', backHills + farHills + (low ? '' : row(far, frame.trees, season.trees, 10))) +
       (empty ? '' : row(far, frame.houses, houses, 14) + dim('props', row(far, frame.gaps.far, props, 12))) +
       dim('hills', nearHills) +
-      (empty || asleep ? '' : row(near, frame.gaps.near, props, 34)) +
-      (asleep ? at(...frame.bed, sleepingFox) : '') +
-      people,
+      (asleep ? at(...frame.bed, sleepingFox) : crowd([...(empty ? [] : nearProps), ...people])),
   );
 }

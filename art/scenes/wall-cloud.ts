@@ -17,6 +17,6 @@ const mirrored = TUFTS.map(([x, y, radius]): Tuft => [162 - x, y, radius]);
 /** The clouds on which the authors of wall posts stand; every second one carries the season's keepsake. */
 export const wallCloud = ({ wool = OAT }: Season): Svg => cloud(TUFTS, { colour: wool });
 export const secondWallCloud = ({ wool = OAT, keepsake = '' }: Season): Svg =>
-  at(146, 42, 0.42, keepsake) + cloud(mirrored, { colour: wool });
+  at(136, 37, 0.42, keepsake) + cloud(mirrored, { colour: wool });
 /** For posts that somebody paid for. */
 export const sponsoredWallCloud = ({ wool = OAT }: Season): Svg => cloud(TUFTS, { colour: mix(wool, '#F7D08A', 0.6) });

@@ -36,7 +36,7 @@ export function tapeRoad(bends: Bend[]): Svg {
       const reach = i % 3 ? 0.45 : 0.05;
       return `M${point(x - across, y - down)}L${point(x - across * reach, y - down * reach)}`;
     });
-  return felt(`M${[...left, ...right].join('L')}Z`, light(GOLD, 0.35), {
+  return felt(`M${[...left, ...right].join('L')}Z`, light(GOLD, 0.5), {
     shade: 4,
     outline: 2.6,
     outlineColour: line(GOLD),
