@@ -5,10 +5,12 @@ import { FRIEND_CLOTH, friendCloth } from './friend-cloth.ts';
 import { land, type View } from './land.ts';
 import { logo } from './logo.ts';
 import { people } from './people.ts';
+import { pillow } from './props/pillow.ts';
 import { plain } from './seasons/plain.ts';
 import type { Season } from './seasons/season.ts';
 import { THEMES } from './seasons/seasons.ts';
 import { secondWallCloud, sponsoredWallCloud, WALL_CLOUD, wallCloud } from './wall-cloud.ts';
+import { bigWool, drifting, smallWool } from './wool.ts';
 
 function view(layout: Layout, season: Season, how: View = {}): Picture {
   const { width, height, density } = FRAMES[layout];
@@ -51,5 +53,10 @@ export const scenePictures: Pictures = {
   })),
   ...pieces(plain, (piece) => `img/scenes/${piece}.png`),
   'img/scenes/logo.png': { width: 490, height: 156, draw: () => logo },
+  'img/scenes/wool_big.png': { width: 432, height: 180, draw: () => bigWool },
+  'img/scenes/wool_small.png': { width: 290, height: 130, draw: () => smallWool },
+  'img/scenes/wool.png': { width: 162, height: 92, draw: () => drifting },
+  'img/scenes/pillow.png': { width: 554, height: 218, draw: () => pillow(554, 218) },
+  'img/scenes/pillow_w320.png': { width: 320, height: 192, draw: () => pillow(320, 192) },
   ...each(Object.entries(THEMES), ([name, season]) => theme(`assets/themes/${name}`, season)),
 };

@@ -23,7 +23,9 @@ export interface Frame {
   back: Ridge;
   far: Ridge;
   near: Ridge;
+  /** The light of the day, and the moon of the night: it hangs where the message of the closed hours leaves it room. */
   light: Place;
+  moon: Place;
   clouds: Place[];
   kites: Place[];
   houses: Stand[];
@@ -49,6 +51,7 @@ const browser: Frame = {
   far: ridge([-20, 540], [160, 492], [340, 472], [560, 502], [800, 542], [1000, 535], [1200, 482], [1390, 490]),
   near: ridge([-20, 650], [250, 600], [500, 602], [800, 640], [1050, 655], [1250, 605], [1390, 600]),
   light: [1090, 250, 1],
+  moon: [1090, 250, 1.1],
   clouds: [
     [135, 145, 1],
     [1190, 96, 0.95],
@@ -132,6 +135,7 @@ const tablet: Frame = {
   far: ridge([-20, 905], [130, 862], [330, 880], [480, 915], [640, 880], [790, 868]),
   near: ridge([-20, 1010], [170, 985], [400, 1010], [620, 985], [790, 1005]),
   light: [640, 640, 0.9],
+  moon: [704, 480, 0.9],
   clouds: [
     [60, 330, 1],
     [650, 250, 0.9],
@@ -209,6 +213,7 @@ const phone: Frame = {
   far: ridge([-20, 1030], [80, 985], [250, 1020], [340, 1040], [470, 1000], [580, 990]),
   near: ridge([-20, 1130], [130, 1095], [300, 1120], [450, 1100], [580, 1125]),
   light: [460, 640, 0.85],
+  moon: [372, 896, 1],
   clouds: [
     [30, 720, 0.85],
     [520, 760, 0.75],

@@ -70,13 +70,12 @@ const snow = (ground: Ridge, { left, right }: Pick<Field, 'left' | 'right'>, siz
 
 function air(frame: Frame, season: Season, { asleep = false, low = false, empty = false }: View): Svg {
   const [width, height] = [frame.width / frame.unit, frame.height / frame.unit];
-  const [x, y, size] = frame.light;
   const colour = asleep ? NIGHT_WOOL : (season.wool ?? OAT);
   const prop = low || empty ? '' : (season.air?.(frame, asleep) ?? '');
   return (
     sky(width, height, asleep ? NIGHT_SKY : season.sky) +
     (asleep ? stars(width, height * 0.6, Math.round((width * height) / 22000)) : '') +
-    at(x, y, size, asleep ? moon(LAMPLIGHT) : season.light) +
+    (asleep ? at(...frame.moon, moon(LAMPLIGHT)) : at(...frame.light, season.light)) +
     frame.clouds.map((place) => at(...place, wool(colour))).join('') +
     (asleep ? dusk('props', prop) : prop)
   );
