@@ -1,5 +1,6 @@
 import type { Pictures } from './picture.ts';
 import { flagPictures } from './flags/addresses.ts';
+import { levelPictures } from './levels/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
@@ -7,6 +8,7 @@ import { scenePictures } from './scenes/addresses.ts';
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
   ...flagPictures,
+  ...levelPictures,
   ...patternPictures,
   ...iconPictures,
   ...scenePictures,
