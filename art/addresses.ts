@@ -2,6 +2,7 @@ import type { Pictures } from './picture.ts';
 import { flagPictures } from './flags/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
+import { rewardPictures } from './rewards/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
 
@@ -10,6 +11,7 @@ export const PICTURES: Pictures = {
   ...flagPictures,
   ...levelPictures,
   ...patternPictures,
+  ...rewardPictures,
   ...iconPictures,
   ...scenePictures,
 };
