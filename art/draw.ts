@@ -28,9 +28,9 @@ async function write(folder: string, address: string, picture: Picture): Promise
     .digest('hex');
   const finished = path.join(kept, name + ending);
   if (!(await stat(finished).catch(() => undefined))) {
-    const half = `${finished}.${randomUUID()}`; // several addresses may show the same drawing
+    const half = `${finished}.${randomUUID()}`;
     await writeFile(half, await encode(picture, art, ending));
-    await rename(half, finished); // whole or not at all, also when two builds run side by side
+    await rename(half, finished); // whole or not at all, also when two addresses or two builds draw the same picture at once
   }
   const target = path.join(folder, address);
   await mkdir(path.dirname(target), { recursive: true });

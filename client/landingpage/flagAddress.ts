@@ -5,6 +5,6 @@ const FLAGS = new Set(['dk', 'no', 'se', 'fi', 'pl', 'nl', 'de', 'en', 'kr']);
 
 /** Picture of a community's flag; one whose code is unknown shows the first. */
 export function flagAddress({ c, img }: HostElement): string {
-  if (!c) return cdnWrapUrl(img);
-  return cdnWrapUrl(`img/flags/${FLAGS.has(c) ? c : 'dk'}.png`);
+  if (!c && img) return cdnWrapUrl(img);
+  return cdnWrapUrl(`img/flags/${c && FLAGS.has(c) ? c : 'dk'}.png`);
 }

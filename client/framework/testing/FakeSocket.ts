@@ -10,6 +10,7 @@ export class FakeSocket {
     return socket;
   }
 
+  readonly address: string;
   readyState = 0;
   readonly sent: ClientPacket[][] = [];
   onopen: (() => void) | undefined;
@@ -18,7 +19,8 @@ export class FakeSocket {
   onerror: (() => void) | undefined;
   #number = 0;
 
-  constructor(readonly address: string) {
+  constructor(address: string) {
+    this.address = address;
     FakeSocket.made.push(this);
   }
 
