@@ -51,7 +51,7 @@ export interface AdvertisingService {
   getAsid(onSuccess: (answer: string) => void, onError: (reason: unknown) => void): void;
 }
 
-/** Android's own player for sounds; `status` tells how the clip goes on. */
+/** Android's own player for sounds; `status` (`NATIVE_PLAYER_STATUS`) tells how the clip goes on. */
 export type NativePlayerFactory = (
   address: string,
   onSuccess: () => void,
@@ -62,8 +62,14 @@ export type NativePlayerFactory = (
 export interface NativePlayer {
   play(): void;
   stop(): void;
+  /** Milliseconds from the beginning. A file that cannot be read is noticed here. */
+  seekTo(position: number): void;
+  /** Seconds; negative while unknown. */
+  getDuration(): number;
   release(): void;
 }
+
+export const NATIVE_PLAYER_STATUS = { starting: 1, running: 2, paused: 3, stopped: 4 } as const;
 
 /** Events of the shell, all on the document. iOS tells a pause by the app's active state. */
 export const DEVICE_EVENTS = {
