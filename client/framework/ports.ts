@@ -16,6 +16,8 @@ export interface Ports {
   topbar?: Initialised;
   mainMenu?: { isInitialised(): boolean; fadeIn(force: boolean): void; resetOtherMyWall(): void };
   overlays?: { closeAll(): void };
+  /** Helps somebody who has forgotten their password. */
+  passwordRecovery?: { openOverlay(onOpen: () => void, defaultName: string): void };
   showConfirm?(
     text: string,
     title: string,
