@@ -9,20 +9,24 @@ import { SocketDoor } from './framework/pipe/SocketDoor.ts';
 import { Realm } from './framework/Realm.ts';
 import { StaticFiles } from './framework/web/StaticFiles.ts';
 import { WebServer } from './framework/web/WebServer.ts';
+import { settleSharedPassword } from './players/sharedPassword.ts';
 import type { Settings } from './settings.ts';
 import { Store } from './store.ts';
 
 export interface RunningRealm {
   realm: Realm;
   port: number;
+  /** Password of the realm's own players, where it is new. */
+  password: string | undefined;
   close(): Promise<void>;
 }
 
 export async function startRealm(settings: Settings, features: Feature[] = allFeatures): Promise<RunningRealm> {
   mkdirSync(settings.data, { recursive: true });
   const store = new Store(path.join(settings.data, 'realm.sqlite'));
-  const realm = new Realm(store, new Journal(path.join(settings.data, 'realm.log')));
+  const realm = new Realm(store, new Journal(path.join(settings.data, 'realm.log')), settings.data);
   runSteps(store, features, realm.clock.seconds());
+  const password = await settleSharedPassword(store, settings.password);
 
   const desk = new Desk(realm, joined(features.map(({ handlers }) => handlers)));
   const addresses = joined([pollDoor(desk), ...features.map((feature) => feature.addresses)]);
@@ -44,6 +48,7 @@ export async function startRealm(settings: Settings, features: Feature[] = allFe
   return {
     realm,
     port,
+    password,
     close: async () => {
       clearInterval(heart);
       door.close();

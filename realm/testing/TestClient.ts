@@ -84,8 +84,7 @@ export class TestClient {
   }
 
   pushes<Name extends PushName>(name: Name): Pushes[Name][] {
-    const packets = this.received.filter(({ _ }) => _.h === name && !_.r);
-    return packets.map(({ _, ...body }) => body as unknown as Pushes[Name]);
+    return this.received.filter(({ _ }) => _.h === name && !_.r) as unknown as Pushes[Name][];
   }
 
   /** Waits until `find` finds something. */
