@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
+import { openControlDoor } from './control/openControlDoor.ts';
 import { features as allFeatures } from './features.ts';
 import { type Feature, runSteps } from './framework/Feature.ts';
 import { Journal } from './framework/Journal.ts';
@@ -29,7 +30,11 @@ export async function startRealm(settings: Settings, features: Feature[] = allFe
   const password = await settleSharedPassword(store, settings.password);
 
   const desk = new Desk(realm, joined(features.map(({ handlers }) => handlers)));
-  const addresses = joined([pollDoor(desk), ...features.map((feature) => feature.addresses)]);
+  const addresses = joined([
+    pollDoor(desk),
+    settings.hasControl ? openControlDoor(realm) : {},
+    ...features.map((feature) => feature.addresses),
+  ]);
   const web = new WebServer(realm, addresses, new StaticFiles(settings.client));
   const door = new SocketDoor(desk, web.http);
   const port = await web.listen(settings.port);

@@ -49,6 +49,7 @@ export class TestClient {
     socket.on('open', () => socket.send(JSON.stringify([handshake])));
     socket.on('message', (data: Buffer) => this.#take(JSON.parse(data.toString()) as ServerPacket[]));
     socket.on('close', (code, reason) => {
+      if (this.#socket !== socket) return;
       this.closedWith = { code, reason: reason.toString() };
       this.#tell();
     });
@@ -59,7 +60,7 @@ export class TestClient {
   cut(): void {
     this.#isPolling = false;
     this.#socket?.terminate();
-    this.closedWith = undefined;
+    this.#socket = undefined;
   }
 
   sign(name: string, fields: object, page = 0): ClientPacket {
