@@ -2,7 +2,8 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { expect, onTestFinished, test } from 'vitest';
 import { control } from '../e2e/control.ts';
-import { freshFolder, PASSWORD } from './testing/freshRealm.ts';
+import { freshFolder } from './testing/freshRealm.ts';
+import { PASSWORD } from './testing/password.ts';
 import { TestClient } from './testing/TestClient.ts';
 
 /** Runs the realm as a person does, in a process of its own. */

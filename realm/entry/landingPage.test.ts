@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { control } from '../../e2e/control.ts';
 import { text } from '../texts/text.ts';
-import { freshRealm, PASSWORD } from '../testing/freshRealm.ts';
+import { freshRealm } from '../testing/freshRealm.ts';
+import { PASSWORD } from '../testing/password.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
 const logIn = (client: TestClient, loginName = 'Teal Fox', loginPassword = PASSWORD) =>

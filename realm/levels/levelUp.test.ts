@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { readLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import texts from '../../texts/en.json' with { type: 'json' };
-import { freshRealm, PASSWORD } from '../testing/freshRealm.ts';
+import { freshRealm } from '../testing/freshRealm.ts';
+import { PASSWORD } from '../testing/password.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { LEVEL_REWARDS, LEVELS } from './levels.ts';
 

@@ -6,8 +6,7 @@ import { features } from '../features.ts';
 import type { Feature } from '../framework/Feature.ts';
 import { readSettings, type Settings } from '../settings.ts';
 import { type RunningRealm, startRealm } from '../startRealm.ts';
-
-export const PASSWORD = 'wool and tin';
+import { PASSWORD } from './password.ts';
 
 export function freshFolder(): string {
   const folder = mkdtempSync(path.join(tmpdir(), 'realm-'));

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { control } from '../../../e2e/control.ts';
-import { freshRealm, PASSWORD } from '../../testing/freshRealm.ts';
+import { freshRealm } from '../../testing/freshRealm.ts';
+import { PASSWORD } from '../../testing/password.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 
 const VISITOR = { loginName: 'Teal Fox', loginPassword: PASSWORD };
