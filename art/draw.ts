@@ -4,6 +4,7 @@ import { cpus } from 'node:os';
 import path from 'node:path';
 import sharp from 'sharp';
 import { PICTURES } from './addresses.ts';
+import { fluidPicture, picture as sizedPicture } from './base/svg.ts';
 import type { Picture } from './picture.ts';
 import { raster } from './raster.ts';
 
@@ -20,6 +21,11 @@ async function encode(picture: Picture, art: string, ending: string): Promise<Bu
 async function write(folder: string, address: string, picture: Picture): Promise<void> {
   const art = picture.draw();
   const ending = path.extname(address);
+  const target = path.join(folder, address);
+  await mkdir(path.dirname(target), { recursive: true });
+  if (ending === '.svg')
+    return writeFile(target, picture.width ? sizedPicture(picture.width, picture.height, art) : fluidPicture(art));
+
   const name = createHash('sha256')
     .update(JSON.stringify([art, picture.width, picture.height, picture.density, ending]))
     .digest('hex');
@@ -29,10 +35,8 @@ async function write(folder: string, address: string, picture: Picture): Promise
     await writeFile(half, await encode(picture, art, ending));
     await rename(half, finished); // whole or not at all, also when two builds run side by side
   }
-  const target = path.join(folder, address);
-  await mkdir(path.dirname(target), { recursive: true });
   await copyFile(finished, target);
-  await utimes(target, new Date(), new Date());
+  return utimes(target, new Date(), new Date());
 }
 
 const folder = process.argv[2];
