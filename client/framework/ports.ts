@@ -1,4 +1,5 @@
 import type { HostElement } from '../../contract/realm.ts';
+import type { OverlayNeighbours } from './overlays/neighbours.ts';
 
 /**
  * What the framework needs of features. `client/main.ts`, the only file that knows every feature,
@@ -23,6 +24,8 @@ export interface Ports {
     onConfirm: () => void,
     onCancel?: () => void,
   ): void;
+  /** The bars and layers that overlays must get on with. */
+  overlayNeighbours: OverlayNeighbours;
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }
@@ -67,4 +70,9 @@ export interface LandingPage {
   };
 }
 
-export const ports = { pages: {}, preLoginSystems: () => [], postLoginSystems: () => [] } as unknown as Ports;
+export const ports = {
+  pages: {},
+  overlayNeighbours: {},
+  preLoginSystems: () => [],
+  postLoginSystems: () => [],
+} as unknown as Ports;
