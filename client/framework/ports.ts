@@ -1,5 +1,6 @@
 import type { AvatarGender } from '../../contract/codes/items.ts';
 import type { HostElement } from '../../contract/realm.ts';
+import type { OverlayNeighbours } from './overlays/neighbours.ts';
 
 /**
  * What the framework needs of features. `client/main.ts`, the only file that knows every feature,
@@ -32,6 +33,8 @@ export interface Ports {
     /** Answers nothing for an unknown id, and not at all when the request fails. */
     getAccount(accountId: number, onAccount: (account?: KnownAccount) => void): void;
   };
+  /** The bars and layers that overlays must get on with. */
+  overlayNeighbours: OverlayNeighbours;
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }
@@ -96,6 +99,7 @@ export interface LandingPage {
 export const ports = {
   pages: {},
   linkTargets: {},
+  overlayNeighbours: {},
   preLoginSystems: () => [],
   postLoginSystems: () => [],
 } as unknown as Ports;
