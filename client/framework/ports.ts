@@ -1,5 +1,6 @@
 import type { AvatarGender } from '../../contract/codes/items.ts';
 import type { HostElement } from '../../contract/realm.ts';
+import type { ElementSet } from './dom/ElementSet.ts';
 import type { OverlayNeighbours } from './overlays/neighbours.ts';
 
 /**
@@ -19,20 +20,15 @@ export interface Ports {
   overlays?: { closeAll(): void };
   /** Helps somebody who has forgotten their password. */
   passwordRecovery?: { openOverlay(onOpen: () => void, defaultName: string): void };
-  showConfirm?(
-    text: string,
-    title: string,
-    confirm: string,
-    cancel: string,
-    onConfirm: () => void,
-    onCancel?: () => void,
-  ): void;
+  showConfirm?(text: string, title: string, confirm: string, cancel: string, onConfirm: () => void): void;
   /** Where buttons of the server lead, besides pages. */
   linkTargets: LinkTargets;
   accounts?: {
     /** Answers nothing for an unknown id, and not at all when the request fails. */
     getAccount(accountId: number, onAccount: (account?: KnownAccount) => void): void;
   };
+  /** Paints an account's avatar into an element, in the guides' size, and keeps it current until `closeView`. */
+  showGuide?(account: KnownAccount, place: ElementSet): { closeView(): void };
   /** The bars and layers that overlays must get on with. */
   overlayNeighbours: OverlayNeighbours;
   /** Makes the hashtags in texts clickable, once for the whole document. */
