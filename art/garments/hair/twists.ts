@@ -29,7 +29,7 @@ export const twists: Design = (_cut, { main }) => {
     rope(`M${x * 0.7 + 2} -172Q${x * 0.95 + 2} -160 ${x + 4} ${-134 + (x / 84) ** 2 * 18}`, main, 13),
   );
   return [
-    sprite(id, art + ring(127, 102, 2.8, 6.6, 19, dark(main, 0.12))),
+    sprite(id, art + ring(121, 100, 2.8, 6.6, 19, dark(main, 0.12))),
     sprite(100, fill(CAP, main) + ring(96, 86, 3.4, 6.05, 11, main) + fringe.join('')),
   ];
 };
