@@ -8,8 +8,8 @@ import { goggles } from './goggles.ts';
 import { cinema } from './cinema.ts';
 import { starPatch } from './starPatch.ts';
 
-export const glasses: Category = {
+export const glasses = {
   name: 'GLASSES',
   flags: HEAD_OUTER,
   designs: { round, chunky, catEye, hearts, sunnies, goggles, cinema, starPatch },
-};
+} satisfies Category;

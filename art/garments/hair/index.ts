@@ -25,7 +25,7 @@ import { hijab } from './hijab.ts';
 import { turban } from './turban.ts';
 
 /** The main colour is the hair's own, bands and beads take the others; the covered styles take a whole cloth. */
-export const hair: Category = {
+export const hair = {
   name: 'HAIR',
   flags: 0,
   designs: {
@@ -54,4 +54,4 @@ export const hair: Category = {
     hijab,
     turban,
   },
-};
+} satisfies Category;

@@ -12,7 +12,7 @@ import { bikeHelmet } from './bikeHelmet.ts';
 import { catPhones } from './catPhones.ts';
 import { paperCrown } from './paperCrown.ts';
 
-export const hats: Category = {
+export const hats = {
   name: 'HATS',
   flags: HEAD_OUTER,
   designs: {
@@ -29,4 +29,4 @@ export const hats: Category = {
     catPhones,
     paperCrown,
   },
-};
+} satisfies Category;
