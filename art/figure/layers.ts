@@ -1,12 +1,13 @@
 import type { Svg } from '../base/svg.ts';
-import { type Category, HEAD_OUTER, HIGH_HEELS, joined, type Sprite, TORSO_INNER } from '../garments/garment.ts';
+import { type Category, HEAD_OUTER, HIGH_HEELS, TORSO_INNER } from '../garments/category.ts';
+import { joined, type Sprite } from '../garments/garment.ts';
 import type { Gender } from './measures.ts';
 import type { PoseId } from './poses.ts';
 import { skeleton } from './skeleton.ts';
 
 /** Something on a figure, already drawn: the body, its eyes, or a garment. */
 export interface Layer {
-  category: Category;
+  category: Category['name'] | 'BODIES';
   flags: number;
   sprites: Sprite[];
 }
@@ -54,8 +55,8 @@ const ORDER = [
   'background',
 ];
 
-const EYES: Category[] = ['EYES', 'EYE_CONTACTS'];
-const BLINKING: Category[] = ['BODIES', 'EYE_MAKEUP', ...EYES];
+const EYES: Layer['category'][] = ['EYES', 'EYE_CONTACTS'];
+const BLINKING: Layer['category'][] = ['BODIES', 'EYE_MAKEUP', ...EYES];
 
 /** Paints layers in wearing order onto the skeleton, in the order in which the client paints them. */
 export function paint(layers: Layer[], { gender, pose, mouth }: Stance): Svg {

@@ -27,51 +27,6 @@ export function joined(sprites: Sprite[]): Sprite[] {
   return [...byId].map(([id, art]) => ({ id, art }));
 }
 
-export type Category =
-  | 'PANTS'
-  | 'TOPS'
-  | 'SKIRTS'
-  | 'DRESSES'
-  | 'JACKETS'
-  | 'SHOES'
-  | 'GLASSES'
-  | 'BELTS_SCARFS'
-  | 'HATS'
-  | 'BAGS'
-  | 'JEWELRY'
-  | 'STUFF'
-  | 'TATOOS'
-  | 'LIPSTICK'
-  | 'EYE_MAKEUP'
-  | 'EYE_CONTACTS'
-  | 'PIERCING'
-  | 'HAIR'
-  | 'BODIES'
-  | 'EYES';
-
-/** How a garment is layered, as bits of its flags. */
-export const HIGH_HEELS = 4;
-export const TORSO_INNER = 8;
-export const HEAD_OUTER = 16;
-export const COVERS_TOP = 32;
-export const COVERS_PANTS = 64 | 128;
-
-export interface Garment {
-  category: Category;
-  flags: number;
-  draw: Design;
-}
-
-/** Designs of one category that are layered alike. */
-export const garments = <Name extends string>(
-  category: Category,
-  flags: number,
-  designs: Record<Name, Design>,
-): Record<Name, Garment> =>
-  Object.fromEntries(
-    Object.entries<Design>(designs).map(([name, draw]) => [name, { category, flags, draw }]),
-  ) as Record<Name, Garment>;
-
 /** A round button or bead. */
 export const knob = (x: number, y: number, radius: number, colour: Colour): Svg =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}" stroke="${line(colour)}" stroke-width="2"/>`;
