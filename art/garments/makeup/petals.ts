@@ -9,9 +9,9 @@ export const petals: Design = (cut, { main, second, thread }) => {
     knob(-80, -58, 3.4, main) +
     knob(-76, -47, 3, second) +
     knob(-67, -38, 2.6, thread) +
-    knob(100, -54, 3.4, main) +
-    knob(96, -44, 3, second) +
-    knob(88, -36, 2.6, thread);
+    knob(98, -52, 3.4, main) +
+    knob(93, -42, 3, second) +
+    knob(85, -34, 2.6, thread);
   return lids(
     cut,
     rule(`${OPEN_LIDS}M-64 -64L-74 -72M95 -66L104 -74`, LASH, 6) + dots,
