@@ -33,7 +33,7 @@ const SHOWN: Record<string, [top: number, bottom: number, side: number]> = {
   skirts: [-262, 8, 98],
   dresses: [-345, 8, 98],
   shoes: [-100, 8, 98],
-  hair: [-620, -200, 168],
+  hair: [-620, -200, 185],
   hats: [-690, -290, 200],
   bags: [-350, -70, 110],
   scarves: [-350, -100, 98],
@@ -75,7 +75,8 @@ function outfit(shelf: string, garment: Worn, row: number, column: number): Worn
   const styles = Object.keys(hair.designs) as (keyof typeof hair.designs)[];
   const style = shelf === 'hats' ? styles[(row * 5 + column) % styles.length]! : 'coilTop';
   const hairdo = wear(hair, style, hairCloth(style, row + column));
-  return shelf === 'paint' ? [garment, trainers, jeans, tee, hairdo] : [trainers, jeans, tee, hairdo, garment];
+  if (shelf === 'paint') return [garment, trainers, wear(pants, 'shorts', cloth(3)), tee, hairdo];
+  return [trainers, jeans, tee, hairdo, garment];
 }
 
 function cell(shelf: string, category: Category, name: string, row: number, column: number, scale: number): Svg {

@@ -12,5 +12,5 @@ export const drawstring: Design = (cut, cloth) => {
     dark(cloth.main, 0.4),
   );
   const bag = `M6 ${top + 6}H-48C-62 ${top + 8} -78 ${top + 22} -84 ${top + 50}C-88 -40 -90 -16 -84 0C-60 12 -30 12 6 4Z`;
-  return [sprite(-70, felt(bag, cloth, { shade: 8, inside: gathers })), packStraps(cut, cloth.second, 4)];
+  return [sprite(-70, felt(bag, cloth, { shade: 8, inside: gathers })), packStraps(cut, cloth.second, 5)];
 };

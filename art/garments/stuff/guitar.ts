@@ -1,7 +1,7 @@
 import { dark, INK, light, line, OAT } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
+import { felt } from '../../base/felt.ts';
 import { at, rule } from '../../base/svg.ts';
-import { around, strap } from '../bags/straps.ts';
+import { baldric, strap } from '../bags/straps.ts';
 import { type Design, knob, sprite } from '../garment.ts';
 
 const WOOD = '#C98F56';
@@ -22,8 +22,7 @@ const instrument =
   rule('M-3 -50V30M3 -50V30', OAT, 1.4);
 
 /** A guitar on the back. */
-export const guitar: Design = (cut, { main, second }) => {
-  const top = -cut.trunk;
-  const sling = `M27 ${top - 4}C14 ${top + 40} -18 -40 ${-cut.waist - 16} -20`;
-  return [sprite(-70, at(-62, -52, 1, instrument, -24)), around(cut, strap(sling, main, 7) + stitch(sling, second))];
-};
+export const guitar: Design = (cut, { main }) => [
+  sprite(-70, at(-62, -52, 1, instrument, -24)),
+  sprite(70, baldric(cut, 'far', main)),
+];

@@ -1,7 +1,7 @@
 import { SOFT } from '../../base/colours.ts';
 import { felt } from '../../base/felt.ts';
 import { at, fill, rule } from '../../base/svg.ts';
-import { around, strap } from '../bags/straps.ts';
+import { baldric } from '../bags/straps.ts';
 import { type Design, knob, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 
@@ -15,8 +15,5 @@ export const skateboard: Design = (cut, { main, second, thread }) => {
     felt('M-26 -76C-26 -108 26 -108 26 -76V70C26 102 -26 102 -26 70Z', main, { inside: stripes }) +
     at(0, -74, 0.9, MOTIFS.bolt(thread)) +
     at(0, 66, 0.9, MOTIFS.star(thread));
-  return [
-    sprite(-70, at(-80, -40, 1, board, 8)),
-    around(cut, strap(`M-18 ${-6 - cut.trunk}L${cut.waist + 16} -30`, second)),
-  ];
+  return [sprite(-70, at(-80, -40, 1, board, 8)), sprite(70, baldric(cut, 'near', second))];
 };
