@@ -26,26 +26,31 @@ export const eyes =
 export const disc = (x: number, y: number, rx: number, ry: number, colour: Colour, opacity = 1): Svg =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${colour}" opacity="${opacity}"/>`;
 
-export const pupil: Iris = (x, y, radius) => disc(x, y - 1, radius * 0.5, radius * 0.58, '#1D1730');
+export const PUPIL = '#1D1730';
+export const pupil: Iris = (x, y, radius) => disc(x, y - 1, radius * 0.5, radius * 0.58, PUPIL);
 
 export const glint: Iris = (x, y) => disc(x - 8, y - 9, 6.4, 7, '#FFFFFF') + disc(x + 8, y + 9, 3, 3, '#FFFFFF', 0.85);
+
+/** Embroidered rays around the pupil. */
+export const rays = (x: number, y: number, radius: number, colour: Colour, width: number, gaps: string): Svg =>
+  `<ellipse cx="${x}" cy="${y + 1}" rx="${radius - 5}" ry="${radius - 3}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-dasharray="${gaps}" opacity=".5"/>`;
 
 export interface IrisLook {
   /** The lighter lower part. */
   heart?: Colour;
   /** Width and gaps of the embroidered rays. */
   rayWidth?: number;
-  rays?: string;
+  rayGaps?: string;
 }
 
 /** An iris with fine rays of thread. */
 export const iris =
-  (colour: Colour, { heart = light(colour, 0.45), rayWidth = 6.5, rays = '2 5' }: IrisLook = {}): Iris =>
+  (colour: Colour, { heart = light(colour, 0.45), rayWidth = 6.5, rayGaps = '2 5' }: IrisLook = {}): Iris =>
   (x, y, radius) =>
     disc(x, y, radius, radius + 3, dark(colour, 0.35)) +
     disc(x, y + 5, radius - 4, radius - 3, colour) +
     disc(x, y + 12, radius - 9, radius - 13, heart) +
-    `<ellipse cx="${x}" cy="${y + 1}" rx="${radius - 5}" ry="${radius - 3}" fill="none" stroke="${light(colour, 0.5)}" stroke-width="${rayWidth}" stroke-dasharray="${rays}" opacity=".5"/>` +
+    rays(x, y, radius, light(colour, 0.5), rayWidth, rayGaps) +
     pupil(x, y, radius) +
     glint(x, y, radius);
 
