@@ -5,11 +5,11 @@ import { EYE_FIT, EYE_HOLES, fitted, lidShadow } from './eyes.ts';
 import { CLOSED_LIDS } from './lashes.ts';
 import type { Gender } from './measures.ts';
 
-/** Outline of the bare skull, up from the head joint. */
+/** Outline of the bare skull, up from the head joint. It covers the white behind the eyes, which the client paints out to 99, -41. */
 export const SKULL =
-  'M-97 -92C-99 -162 -58 -200 4 -200C70 -200 107 -160 105 -98C105 -74 104 -56 93 -36C79 -11 48 11 18 11C-18 11 -64 -8 -83 -40C-93 -58 -97 -74 -97 -92Z';
+  'M-97 -92C-99 -162 -58 -200 4 -200C70 -200 107 -160 105 -98C106 -70 107 -50 97 -33C82 -9 48 11 18 11C-18 11 -64 -8 -83 -40C-93 -58 -97 -74 -97 -92Z';
 
-const CHEEKS = 'M-62 -25l5 -8M-52 -22l5 -8M-42 -20l5 -8M66 -23l5 -8M76 -27l5 -8M86 -31l5 -8';
+const CHEEKS = 'M-62 -25l5 -8M-52 -22l5 -8M-42 -20l5 -8M60 -20l5 -8M69 -23l5 -8M78 -27l5 -8';
 
 function bare(gender: Gender, skin: Colour): Svg {
   const brows = dark(mix(skin, '#3A2420', 0.75), 0.25);
