@@ -33,11 +33,12 @@ export function felt(path: string, material: Cloth | Colour, look: FeltLook = {}
   let onPiece = inside;
   if (shade) {
     const light = rim ? edge('#FFFBE8', rim, outline + 3, outline * 0.9) : '';
-    onPiece = edge(dark(cloth.main, 0.5), shadeStrength, shade * 1.2, shade * -0.6) + light + inside;
+    onPiece = edge(dark(cloth.main, 0.5), shadeStrength, shade * 2, -shade * 0.55) + light + inside;
   }
   const clip = idOf(path);
   return (
-    `${defs}<path d="${path}" fill="${fill}"/>` +
+    `<path d="${path}" fill="${cloth.main}"/>` +
+    (defs && `${defs}<path d="${path}" fill="${fill}"/>`) +
     (onPiece && `<clipPath id="${clip}"><path d="${path}"/></clipPath><g clip-path="url(#${clip})">${onPiece}</g>`) +
     (outline
       ? `<path d="${path}" fill="none" stroke="${outlineColour}" stroke-width="${outline}" stroke-linejoin="round" stroke-linecap="round"/>`

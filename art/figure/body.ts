@@ -1,12 +1,12 @@
 import { type Colour, dark, line, mix } from '../base/colours.ts';
 import { felt, stitch } from '../base/felt.ts';
-import { idOf, rule, type Svg } from '../base/svg.ts';
+import { rule, type Svg } from '../base/svg.ts';
 import { type Sprite, sprite } from '../garments/garment.ts';
 import { closedHead, openHead } from './head.ts';
 import { limb, piece } from './limb.ts';
 import type { Measures } from './measures.ts';
 import { mouth, MOUTH_NAMES } from './mouths.ts';
-import { trunk } from './trunk.ts';
+import { intoLegs, trunk } from './trunk.ts';
 
 /** The five skins of each figure. */
 export const SKINS = ['#FBDCC4', '#F0BE96', '#D49464', '#A96C42', '#6E4028'] as const satisfies Colour[];
@@ -36,9 +36,9 @@ function leg(cut: Measures, skin: Colour, [thigh, shin, foot]: [number, number, 
   const knee = width - 4;
   return [
     ...piece(thigh, `M${-width} 30H${width}L${knee} ${cut.thigh}A${knee} ${knee} 0 0 1 ${-knee} ${cut.thigh}Z`, skin),
-    ...piece(thigh, limb(SUIT_LEG, width + 1, width, 'cut'), SUIT, {
+    ...piece(thigh, limb(SUIT_LEG, width, width - 2, 'cut'), SUIT, {
       shadeFrom: width - 6,
-      ...(near && { root: { width: width + 1, inner: 24, outer: 4 } }),
+      ...(near && { root: { width, inner: 24, outer: 4 } }),
       over:
         stitch(`M${4 - width} ${SUIT_LEG - 6}H${width - 4}`, SEAM, 2, '5 4') +
         rule(`M${-width} ${SUIT_LEG}H${width}`, line(SUIT), 3),
@@ -49,13 +49,12 @@ function leg(cut: Measures, skin: Colour, [thigh, shin, foot]: [number, number, 
   ];
 }
 
-/** The trunk of the suit. It is open below, so that it runs into the legs: over the far one from where that leg stands out. */
+/** The trunk of the suit. */
 function suit(cut: Measures): Svg {
   const top = -cut.trunk;
-  const open = `<path d="M-90 -200H90V${cut.waist - 43}H24L14 10H-90Z"/>`;
   const cloth = felt(trunk(cut, { ease: 0, hem: 16, neck: [14, 7] }), SUIT, { shade: 6, rim: 0 });
   return (
-    `<clipPath id="${idOf(open)}">${open}</clipPath><g clip-path="url(#${idOf(open)})">${cloth}</g>` +
+    intoLegs(cut, cloth) +
     stitch(`M${4 - cut.waist} -37Q0 -31 ${cut.waist - 4} -37`, SEAM, 2, '5 4') +
     rule(`M-14 ${top}Q0 ${top + 14} 14 ${top}`, SEAM, 6)
   );

@@ -58,7 +58,8 @@ export function piece(id: number, path: string, material: Cloth | Colour, look: 
     sprite(-id, outline),
     sprite(
       id,
-      `${defs}<clipPath id="${clip}"><path d="${path}"/></clipPath><path d="${path}" fill="${fill}"/>` +
+      `<clipPath id="${clip}"><path d="${path}"/></clipPath><path d="${path}" fill="${cloth.main}"/>` +
+        (defs && `${defs}<path d="${path}" fill="${fill}"/>`) +
         `<g clip-path="url(#${clip})">${shade}${inside}</g>${over}`,
     ),
   ];

@@ -1,7 +1,7 @@
 import { rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
-import { CREAM, woven } from '../tailor/cloth.ts';
+import { pale, woven } from '../tailor/cloth.ts';
 import { sleeves } from '../tailor/sleeves.ts';
 
 /** One long jumper with a deep rib and a yoke of snowflakes. */
@@ -22,7 +22,7 @@ export const jumperDress: Design = (cut, cloth) => {
       path,
       hem: 59,
       rib: second,
-      inside: rule(yoke(top + 35) + yoke(top + 64), second, 7) + rule(flakes, CREAM, 2.4),
+      inside: rule(yoke(top + 35) + yoke(top + 64), second, 7) + rule(flakes, pale(cloth), 2.4),
     }),
     ...sleeves(cut, wool, { length: 1.88, ease: 6, rib: second }),
   ];

@@ -3,7 +3,7 @@ import { dark } from '../../base/colours.ts';
 import { felt } from '../../base/felt.ts';
 import { type Design, sprite } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
-import { CREAM, woven } from '../tailor/cloth.ts';
+import { woven } from '../tailor/cloth.ts';
 import { sleeves } from '../tailor/sleeves.ts';
 import { belted } from './belted.ts';
 
@@ -20,7 +20,7 @@ export const kerchief: Design = (cut, cloth) => {
     sprite(
       80,
       felt(`M${-waist} -42H${waist}L${hip + 24} 52Q0 62 ${-hip - 24} 52Z`, dark(main, 0.2), { shade: 6 }) +
-        corner(-hip - 32, -12, 92, { main: second, second: CREAM, weave: 'gingham' }) +
+        corner(-hip - 32, -12, 92, { main: second, second: main, weave: 'gingham' }) +
         corner(12, hip + 32, 92, { main: thread, second: main, weave: 'dots' }) +
         corner(-30, 32, 88, { main, second, thread, weave: 'sprig' }),
     ),

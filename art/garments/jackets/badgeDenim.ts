@@ -25,6 +25,6 @@ export const badgeDenim: Design = (cut, cloth) => {
       far: rule(`M20 ${top + 40}H44M20 ${top + 40}V${top + 56}`, line(main), 2) + stitch(`M20 ${top + 45}H44`, thread),
       over: lapels(cut, light(main, 0.16), 1.15) + badges,
     }),
-    ...sleeves(cut, denim, { length: 1.78, ease: 6, turnUp: light(main, 0.2) }),
+    ...sleeves(cut, denim, { length: 1.78, ease: 7, turnUp: light(main, 0.2) }),
   ];
 };

@@ -23,6 +23,6 @@ export const cardigan: Design = (cut, cloth) => {
       rib: second,
       over: rule(edge, line(second), 11) + rule(edge, second, 7) + buttons + pocket,
     }),
-    ...sleeves(cut, wool, { length: 1.88, ease: 6, rib: second }),
+    ...sleeves(cut, wool, { length: 1.88, ease: 7, rib: second }),
   ];
 };

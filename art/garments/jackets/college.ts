@@ -14,7 +14,7 @@ export const college: Design = (cut, cloth) => {
   return [
     fronts(cut, woven(cloth), {
       rib: second,
-      over: lapels(cut, second) + at(-26, top + 44, 0.62, MOTIFS.star(thread)) + snaps,
+      over: lapels(cut, second) + at(32, top + 42, 0.5, MOTIFS.star(thread)) + snaps,
     }),
     ...sleeves(cut, dyed(cloth, CREAM), { length: 1.86, ease: 7, rib: second }),
   ];

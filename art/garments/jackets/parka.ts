@@ -14,7 +14,7 @@ export const parka: Design = (cut, cloth) => {
   const { main, second, thread } = cloth;
   const tufts = Array.from({ length: 11 }, (_, i) => {
     const angle = (Math.PI * i) / 10;
-    return [1 - Math.cos(angle) * 42, 2 - cut.trunk + Math.sin(angle) * 20] as const;
+    return [1 - Math.cos(angle) * (cut.shoulder - 4), 2 - cut.trunk + Math.sin(angle) * 20] as const;
   });
   const fur = (radius: number, colour: Colour) =>
     `<g fill="${colour}">${tufts.map(([x, y]) => `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${radius}"/>`).join('')}</g>`;

@@ -10,7 +10,7 @@ import { zip } from './zip.ts';
 export const puffer: Design = (cut, cloth) => {
   const { main, second, thread } = cloth;
   const [top, shoulder] = [-cut.trunk, cut.shoulder + 9];
-  const height = (cut.trunk + 4) / 4;
+  const height = (cut.trunk + 11) / 4;
   const ring = (y: number, width: number, colour: Colour) => {
     const [low, out] = [y + height, width + 9];
     return felt(
@@ -27,7 +27,7 @@ export const puffer: Design = (cut, cloth) => {
   const collar = `M-28 ${top - 8}H30C36 ${top} 36 ${top + 10} 31 ${top + 14}Q2 ${top + 24} -29 ${top + 14}C-34 ${top + 10} -34 ${top} -28 ${top - 8}Z`;
   const quilting = (...ys: number[]) => rule(ys.map((y) => `M-40 ${y}Q0 ${y + 6} 40 ${y}`).join(''), line(main), 2.6);
   return [
-    sprite(70, rings.join('') + zip(cut, 8, thread) + felt(collar, second, { shade: 4 })),
+    sprite(70, rings.join('') + zip(cut, 16, thread) + felt(collar, second, { shade: 4 })),
     ...sleeves(cut, woven(cloth), {
       length: 1.84,
       ease: 10,

@@ -17,12 +17,12 @@ export const trackTop: Design = (cut, cloth) => {
   return [
     bodice(cut, jersey, {
       ease: 7,
-      hem: 14,
+      hem: 21,
       rib,
       band: false,
       inside: fill(`${yoke}V${top}H-80Z`, second) + rule(yoke, thread, 5),
-      over: zip(cut, 14, CREAM) + standCollar(cut, main),
+      over: zip(cut, 21, CREAM) + standCollar(cut, main),
     }),
-    ...sleeves(cut, jersey, { length: 1.86, ease: 6, rib, onUpper: stripes, onLower: stripes }),
+    ...sleeves(cut, jersey, { length: 1.86, ease: 7, rib, onUpper: stripes, onLower: stripes }),
   ];
 };

@@ -10,7 +10,7 @@ export const cargo: Design = (cut, cloth) =>
   trousers(cut, woven(cloth), {
     length: 1.8,
     ease: 6,
-    hem: 16,
+    hem: 5,
     rib: dark(cloth.main, 0.2),
     side: sideSeam(seam(cloth.main)),
     onThigh:

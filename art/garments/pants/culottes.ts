@@ -9,8 +9,8 @@ export const culottes: Design = (cut, cloth) => {
   return trousers(cut, cloth, {
     length: 1.36,
     ease: 6,
-    knee: 30,
-    hem: 36,
+    knee: 15,
+    hem: 22,
     waist: cloth.second,
     onThigh: fold('M-3 10L-6 94M10 20L14 94'),
     onShin: fold('M-6 0L-8 60M14 0L17 60'),

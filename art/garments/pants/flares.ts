@@ -7,8 +7,7 @@ import { trousers } from '../tailor/trousers.ts';
 export const flares: Design = (cut, cloth) =>
   trousers(cut, cloth.weave ? cloth : ribbed(cloth, 'cord'), {
     length: 1.9,
-    ease: 2,
-    knee: 16,
-    hem: 29,
+    knee: 3,
+    hem: 17,
     onShin: rule(`M-40 ${cut.shin * 0.9 - 18}H40`, cloth.second, 5),
   });

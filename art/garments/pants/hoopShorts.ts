@@ -8,7 +8,7 @@ export const hoopShorts: Design = (cut, cloth) =>
   trousers(cut, woven(cloth), {
     length: 0.98,
     ease: 8,
-    hem: 32,
+    hem: 17,
     waist: cloth.second,
     side: (width) =>
       fill(`M${-width - 20} -10H${11 - width}L${2 - width} 100H${-width - 20}Z`, cloth.second) +

@@ -11,8 +11,7 @@ export const joggers: Design = (cut, cloth) => {
   return trousers(cut, woven(cloth), {
     length: 1.86,
     ease: 5,
-    knee: 20,
-    hem: 13,
+    hem: 3,
     rib,
     waist: rib,
     side: (...leg) => rule(outside(6, ...leg), cloth.second, 4) + rule(outside(12, ...leg), cloth.thread, 3),

@@ -5,14 +5,14 @@ import { woven } from '../tailor/cloth.ts';
 import { trousers } from '../tailor/trousers.ts';
 
 const STARS = [
-  [-8, 22],
-  [6, 40],
-  [-5, 60],
-  [8, 76],
+  [-7, 14],
+  [6, 32],
+  [-6, 48],
+  [4, 64],
 ] as const;
 
 /** Leggings with a trail of small stars. */
 export const leggings: Design = (cut, cloth) => {
   const sky = STARS.map(([x, y]) => at(x, y, 0.34, MOTIFS.star(cloth.thread))).join('');
-  return trousers(cut, woven(cloth), { length: 1.93, ease: 1, hem: 12.5, onThigh: sky, onShin: sky });
+  return trousers(cut, woven(cloth), { length: 1.93, hem: 3, onThigh: sky, onShin: sky });
 };

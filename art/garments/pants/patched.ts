@@ -16,8 +16,8 @@ export const patched: Design = (cut, cloth) => {
   return trousers(cut, ribbed(cloth, 'denim'), {
     length: 1.87,
     ease: 6,
-    knee: 22,
-    hem: 24,
+    knee: 7,
+    hem: 12,
     onThigh:
       mend(-6, 34, 11, 11, { main: '#D9482F', second: CREAM, weave: 'gingham' }, -8) +
       mend(9, 62, 9, 10, { main: thread, second: main, weave: 'dots' }, 10),

@@ -1,6 +1,6 @@
 import { ellipse, fill, rule } from '../../base/svg.ts';
 import { type Design, knob } from '../garment.ts';
-import { CREAM, woven } from '../tailor/cloth.ts';
+import { CREAM, pale, woven } from '../tailor/cloth.ts';
 import { pair } from './pair.ts';
 
 /** Roller skates. The boot ends higher than other soles, so that the figure keeps its height. */
@@ -14,7 +14,7 @@ export const skates: Design = ({ ankle }, cloth) => {
     over:
       fill(`M-17 ${plate - 3}H36V${plate + 4}H-17Z`, cloth.second) +
       fill(`M-17 ${plate - 3}H36V${plate + 1}H-17Z`, CREAM) +
-      rule('M2 -18l10 -2M2 -10l11 -2M6 -2l11 -1', CREAM, 3.2) +
+      rule('M2 -18l10 -2M2 -10l11 -2M6 -2l11 -1', pale(cloth), 3.2) +
       wheel(-8) +
       wheel(26),
   });

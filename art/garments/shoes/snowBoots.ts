@@ -1,7 +1,7 @@
 import { dark, line } from '../../base/colours.ts';
 import { fill, rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
-import { CREAM } from '../tailor/cloth.ts';
+import { CREAM, pale } from '../tailor/cloth.ts';
 import { pair, sole, soleEdge } from './pair.ts';
 
 const TUFTS = [-14, -5, 5, 14].map((x) => `<circle cx="${x}" cy="-28" r="8"/>`).join('');
@@ -13,6 +13,6 @@ export const snowBoots: Design = ({ ankle }, cloth) => {
   return pair(path, cloth, {
     sole: soleEdge(ankle, 10),
     inside: fill(`M-40 10Q0 4 50 14V${ankle}H-40Z`, cloth.second) + rule('M-40 10Q0 4 50 14', line(cloth.second), 2),
-    over: sole(ankle, dark(cloth.second, 0.3), 9) + rule('M-4 -12l15 5M-4 -4l15 -4', CREAM, 3.2) + FUR,
+    over: sole(ankle, dark(cloth.second, 0.3), 9) + rule('M-4 -12l15 5M-4 -4l15 -4', pale(cloth), 3.2) + FUR,
   });
 };

@@ -1,28 +1,26 @@
 import { type Colour, dark } from '../../base/colours.ts';
 import { felt } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
-import type { Design } from '../garment.ts';
+import { type Design, sprite } from '../garment.ts';
 import { hemEdge } from '../tailor/hems.ts';
-import { skirt } from '../tailor/skirt.ts';
+import { skirtPath, waistband } from '../tailor/skirt.ts';
 
 /** Three gathered tiers, one in each colour. */
 export const tiers: Design = (cut, cloth) => {
   const { main, second, thread } = cloth;
-  const tier = (y: number, flare: number, colour: Colour) => {
+  const tier = (gathered: number, y: number, flare: number, colour: Colour) => {
     const width = cut.hip + flare;
-    const gathers = Array.from({ length: 9 }, (_, i) => `M${8 - width + (i * width) / 4.4} ${y - 16}v9`).join('');
-    return felt(`M${7 - width} ${y - 20}H${width - 7}L${width} ${y}${hemEdge(width, y, 'scallop', 7, 5)}Z`, colour, {
+    const gathers = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `M${(i * width) / 4.9} ${gathered}l${i * 0.8} 9`);
+    return felt(skirtPath(cut, y, flare, hemEdge(width, y, 'scallop', 7, 5)), colour, {
       outline: 2.6,
       shade: 4,
-      inside: rule(gathers, dark(colour, 0.35), 2),
+      inside: rule(gathers.join(''), dark(colour, 0.35), 2),
     });
   };
   return [
-    skirt(cut, cloth, {
-      flare: 24,
-      band: second,
-      raw: true,
-      over: tier(60, 25, thread) + tier(38, 18, second) + tier(15, 9, main),
-    }),
+    sprite(
+      80,
+      tier(52, 60, 25, thread) + tier(26, 34, 17, second) + tier(-28, 8, 9, main) + waistband(cut, dark(main, 0.25)),
+    ),
   ];
 };

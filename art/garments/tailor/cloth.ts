@@ -5,6 +5,9 @@ import type { GarmentCloth } from '../garment.ts';
 export const CREAM = '#FFF3DC';
 export const BRASS = '#F2B138';
 
+/** Cream, or the second colour where the cloth is cream itself: for laces, cords and flakes that must be seen. */
+export const pale = ({ main, second }: GarmentCloth): Colour => (main === CREAM ? second : CREAM);
+
 /** The thread that closes a seam on a cloth of this colour. */
 export const seam = (colour: Colour): Colour => light(colour, 0.62);
 

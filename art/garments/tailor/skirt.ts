@@ -25,17 +25,25 @@ export interface SkirtLook {
 /** A skirt: sprite 80, around the hip joint. */
 export function skirt(cut: Measures, cloth: GarmentCloth, look: SkirtLook = {}): Sprite {
   const { length = 58, flare = 20, edge, count, raw, band = dark(cloth.main, 0.25), inside = '', over = '' } = look;
-  const [waist, hip, width] = [cut.waist + 5, cut.hip, cut.hip + flare];
-  const path =
-    `M${waist} -44C${waist + 4} -30 ${hip + 4} -20 ${hip + 6 + flare * 0.12} 4` +
-    `Q${hip + 8 + flare * 0.4} ${length * 0.45} ${width} ${length}${hemEdge(width, length, edge, count)}` +
-    `Q${-hip - 8 - flare * 0.4} ${length * 0.45} ${-hip - 6 - flare * 0.12} 4C${-hip - 4} -20 ${-waist - 4} -30 ${-waist} -44Z`;
+  const width = cut.hip + flare;
   const hem = `M${-width - 6} ${length - 6}Q0 ${length + 8} ${width + 6} ${length - 6}`;
   return sprite(
     80,
-    felt(path, cloth, { inside: inside + (raw ? '' : stitch(hem, seam(cloth.main), 2, '5 4')) }) +
+    felt(skirtPath(cut, length, flare, hemEdge(width, length, edge, count)), cloth, {
+      inside: inside + (raw ? '' : stitch(hem, seam(cloth.main), 2, '5 4')),
+    }) +
       (band === false ? '' : waistband(cut, band)) +
       over,
+  );
+}
+
+/** Outline from the waist down to a hem, which is drawn from right to left. */
+export function skirtPath(cut: Measures, length: number, flare: number, hem: string): string {
+  const [waist, hip, width] = [cut.waist + 5, cut.hip, cut.hip + flare];
+  return (
+    `M${waist} -44C${waist + 4} -30 ${hip + 4} -20 ${hip + 6 + flare * 0.12} 4` +
+    `Q${hip + 8 + flare * 0.4} ${length * 0.45} ${width} ${length}${hem}` +
+    `Q${-hip - 8 - flare * 0.4} ${length * 0.45} ${-hip - 6 - flare * 0.12} 4C${-hip - 4} -20 ${-waist - 4} -30 ${-waist} -44Z`
   );
 }
 

@@ -8,6 +8,7 @@ import { end, type End } from './hems.ts';
 export interface SleeveLook extends End {
   /** Up to 1 on the upper arm, up to 2 on the forearm. */
   length: number;
+  /** How much wider than the arm. Each 3 more than what is worn below hide its line: tops take 3 to 6, jackets 7 and more. */
   ease?: number;
   /** Half width at the end. */
   wrist?: number;
@@ -19,7 +20,7 @@ export interface SleeveLook extends End {
 
 /** Both sleeves: upper arms on the pairs 10 and 140, forearms on 20 and 150. */
 export function sleeves(cut: Measures, cloth: GarmentCloth, look: SleeveLook): Sprite[] {
-  const { length, ease = 4, puff, onUpper = '', onLower = '' } = look;
+  const { length, ease = 3, puff, onUpper = '', onLower = '' } = look;
   const width = cut.armWidth / 2 + ease;
   const near: PieceLook = { root: { width, inner: 14 } };
   const sides = [

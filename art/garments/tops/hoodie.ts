@@ -3,7 +3,7 @@ import { felt, stitch } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
-import { CREAM } from '../tailor/cloth.ts';
+import { pale } from '../tailor/cloth.ts';
 import { hood } from '../tailor/collars.ts';
 import { sleeves } from '../tailor/sleeves.ts';
 
@@ -22,7 +22,7 @@ export const hoodie: Design = (cut, cloth) => {
       rib,
       motif: 0.74,
       motifY: 58,
-      over: hood(cut, cloth.main) + rule(`M-14 ${top + 26}l-3 18M18 ${top + 26}l3 16`, CREAM, 3.6) + pocket,
+      over: hood(cut, cloth.main) + rule(`M-14 ${top + 26}l-3 18M18 ${top + 26}l3 16`, pale(cloth), 3.6) + pocket,
     }),
     ...sleeves(cut, cloth, { length: 1.86, ease: 6, rib }),
   ];

@@ -8,7 +8,8 @@ import { sleeves } from '../tailor/sleeves.ts';
 /** Sleeves in the second colour, set in up to the neck. */
 export const raglan: Design = (cut, cloth) => {
   const top = -cut.trunk;
-  const shoulder = (k: 1 | -1) => `M${k * 12} ${top - 6}L${k * 24} ${top + 50}H${k * 70}V${top - 6}Z`;
+  const [x, y] = [cut.shoulder + 6, top + 52];
+  const seams = `M-12 ${top}L${-x} ${y}M12 ${top}L${x} ${y}`;
   return [
     bodice(cut, cloth, {
       hem: 16,
@@ -16,8 +17,8 @@ export const raglan: Design = (cut, cloth) => {
       motifY: 58,
       band: cloth.second,
       inside:
-        fill(shoulder(-1) + shoulder(1), cloth.second) +
-        rule(`M-12 ${top}L-25 ${top + 52}M12 ${top}L25 ${top + 52}`, line(cloth.second), 2),
+        fill(`M-12 ${top}L${-x} ${y}V${top}ZM12 ${top}L${x} ${y}V${top}Z`, cloth.second) +
+        rule(seams, line(cloth.second), 2),
     }),
     ...sleeves(cut, dyed(cloth, cloth.second), { length: 1.4 }),
   ];

@@ -1,0 +1,92 @@
+/**
+ * What the phone app's shell offers to the client. Every service may be missing: older apps have fewer.
+ * In a browser there is no bridge at all.
+ */
+export interface DeviceBridge {
+  device?: DeviceInformation;
+  statusBar?: { hide(): void };
+  splashScreen?: { show(): void; hide(): void };
+  keyboard?: {
+    show?(): void;
+    hide?(): void;
+    /** Whether the web view scrolls when the soft keyboard makes it smaller. */
+    disableScroll?(disabled: boolean): void;
+    hideFormAccessoryBar?(hidden: boolean): void;
+  };
+  dialogs?: { alert(message: string, onClose: () => void, title: string, button?: string): void };
+  push?: PushService;
+  secureStore?: SecureStore;
+  advertising?: AdvertisingService;
+  mediaPlayer?: NativePlayerFactory;
+  /** Android only: an app may close itself there. */
+  exitApp?(): void;
+}
+
+/** Known from device ready on. */
+export interface DeviceInformation {
+  /** "iOS", "Android", ... */
+  platform: string;
+  version: string;
+  model: string;
+  uuid: string;
+}
+
+export interface PushService {
+  register(
+    onSuccess: (result: unknown) => void,
+    onError: (reason: unknown) => void,
+    options: Record<string, string>,
+  ): void;
+}
+
+/** Values by service and key, kept by the device even when the app is removed. */
+export interface SecureStore {
+  get(onSuccess: (value: string) => void, onError: (reason: unknown) => void, service: string, key: string): void;
+  set(onSuccess: () => void, onError: (reason: unknown) => void, service: string, key: string, value: string): void;
+  remove(onSuccess: () => void, onError: (reason: unknown) => void, service: string, key: string): void;
+}
+
+export interface AdvertisingService {
+  /** Answers with JSON text: {asid, limitedAdTracking}. */
+  getAsid(onSuccess: (answer: string) => void, onError: (reason: unknown) => void): void;
+}
+
+/** Android's own player for sounds; `status` tells how the clip goes on. */
+export type NativePlayerFactory = (
+  address: string,
+  onSuccess: () => void,
+  onError: (reason: unknown) => void,
+  onStatus: (status: number) => void,
+) => NativePlayer;
+
+export interface NativePlayer {
+  play(): void;
+  stop(): void;
+  release(): void;
+}
+
+/** Events of the shell, all on the document. iOS tells a pause by the app's active state. */
+export const DEVICE_EVENTS = {
+  ready: 'deviceready',
+  pause: 'pause',
+  resume: 'resume',
+  iosPause: 'resign',
+  iosResume: 'active',
+  backButton: 'backbutton',
+} as const;
+
+declare global {
+  interface Window {
+    deviceBridge?: DeviceBridge;
+    /** Running inside the phone app. */
+    isDeviceApp?: boolean;
+    /** Started through the phone app's index page. */
+    _indexhtml?: boolean;
+    /** The web site's own browser client. */
+    _browser_client?: boolean;
+    /** In front of the addresses of pictures and styles; empty means none. */
+    cdnPrefix?: string;
+    /** Set by hand in the console: the client then never reloads itself. */
+    stopReloads?: boolean;
+  }
+}

@@ -1,0 +1,37 @@
+import { pavrin } from '../pavrin.ts';
+import { startTimeout, type Timer } from './timers.ts';
+
+/** Passes on the newest of several values, `delay` ms after the first of them came. */
+export class DelayedDataChangeTrigger<Value> {
+  readonly #delay: number;
+  readonly #onTrigger: (value: Value) => void;
+  #waiting: { value: Value; countdown: Timer } | undefined;
+
+  constructor(delay: number, onTrigger: (value: Value) => void) {
+    this.#delay = delay;
+    this.#onTrigger = onTrigger;
+  }
+
+  updateData(value: Value): void {
+    if (this.#waiting) {
+      this.#waiting.value = value;
+      return;
+    }
+    // The global page owns the countdown: leaving a page must not lose what waits.
+    const countdown = startTimeout(() => this.fireTrigger(), this.#delay, pavrin.getGlobalPage());
+    this.#waiting = { value, countdown };
+  }
+
+  /** Passes a waiting value on at once. */
+  fireTrigger(): void {
+    const waiting = this.#waiting;
+    if (!waiting) return;
+    this.cancel();
+    this.#onTrigger(waiting.value);
+  }
+
+  cancel(): void {
+    clearTimeout(this.#waiting?.countdown);
+    this.#waiting = undefined;
+  }
+}

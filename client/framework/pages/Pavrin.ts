@@ -1,0 +1,273 @@
+import { AvatarGender } from '../../../contract/codes/items.ts';
+import { $, $new, type Elements } from '../dom/ElementSet.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { PipeController } from '../pipe/PipeController.ts';
+import { ports } from '../ports.ts';
+import { ClientContext } from '../start/ClientContext.ts';
+import { Lumt } from '../texts/Lumt.ts';
+import { formatHeaderText } from '../texts/headerText.ts';
+import { parseFJOR } from './fjorTagFactory.ts';
+import { type LoadedFile, type LoadFailure, loadInto, supersede } from './loadInto.ts';
+import { Page } from './Page.ts';
+import { isOwnPageFile, parseCss } from './pageAddresses.ts';
+import { requireCSS, requireJS } from './resources.ts';
+
+const OWN_WALL = 'walls/wallm.fjor';
+const INDEX_PAGE = /(^|\/)(index|app)\.html$/i;
+
+/**
+ * The page loader: shows one content page at a time, as the address bar names it, fetches page files and
+ * fragments, and knows the pipe and the two pages that everything else belongs to. There is exactly one, `pavrin`.
+ */
+export class Pavrin {
+  #pipe: PipeController | undefined;
+  #hostName: string | undefined;
+  /** Servers are addressed like the page itself, but for the phone app, whose page is a file. */
+  #protocol = window.location.protocol.toLowerCase() === 'file:' ? 'http:' : '';
+  #preferHttps = false;
+  #nextPageId = 2;
+  #page = new Page(1); // serves the landing page, log-in and sign-up
+  readonly #globalPage = new Page(0);
+  /** Expanded page files by path: each is fetched once. */
+  readonly #cache = new Map<string, string>();
+  #shuttingDown = false;
+  #askBeforeLeaving: (() => boolean) | undefined;
+
+  constructor() {
+    window.addEventListener('popstate', () => this.loadCurrentState());
+    window.addEventListener('hashchange', () => console.log(`Hash change: ${window.location.hash}`));
+    const { dialogs } = window.deviceBridge ?? {};
+    if (window.isDeviceApp && dialogs) {
+      window.alert = (message?: unknown) => dialogs.alert(String(message), () => undefined, Lumt.get(1059));
+    }
+  }
+
+  getPage(): Page {
+    return this.#page;
+  }
+
+  /** Lives for the whole run. */
+  getGlobalPage(): Page {
+    return this.#globalPage;
+  }
+
+  onPageReady(fn: () => void): void {
+    this.#page.onPageReady(fn);
+  }
+
+  /** What the script of a page file calls: sets the page's background and starts its controllers. */
+  startPage(name: string): void {
+    const page = ports.pages[name];
+    if (!page) throw new Error(`No page is called '${name}'`);
+    this.setBackgroundCssClass(page.background ?? null);
+    this.onPageReady(() => page.start());
+  }
+
+  // The game server
+
+  pipeConnect(hostName: string, onConnected: () => void): void {
+    if (this.#pipe) throw new Error('Trying to call pavrin.pipeConnect when already connected');
+    this.#pipe = new PipeController(hostName, onConnected);
+    this.#hostName = hostName;
+  }
+
+  getPipeController(): PipeController | undefined {
+    return this.#pipe;
+  }
+
+  getHostName(): string | undefined {
+    return this.#hostName;
+  }
+
+  setPreferHttps(): void {
+    if (this.#protocol !== 'http:') return;
+    this.#protocol = 'https:';
+    this.#preferHttps = true;
+  }
+
+  getPreferHttps(): boolean {
+    return this.#preferHttps;
+  }
+
+  getHttpProtocol(): string {
+    return this.#protocol;
+  }
+
+  /** What stands before a path on the game server, such as "/upload". */
+  getHostUrlPrefix(): string {
+    return this.#hostName ? `${this.#protocol}//${this.#hostName}` : '';
+  }
+
+  // Going to a page
+
+  /** Shows another content page. Where the player would lose what they are writing, they are asked first. */
+  navigateTo(url: string, title = 'Tesku'): void {
+    if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
+    if (ports.mainMenu?.isInitialised()) ports.mainMenu.fadeIn(true);
+    if (this.#askBeforeLeaving?.() && ports.showConfirm) {
+      const question = Lumt.get(2502).replaceAll('\n', '<br>');
+      ports.showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
+        this.#askBeforeLeaving = undefined;
+        this.#pushState(url, title);
+      });
+      return;
+    }
+    ports.overlays?.closeAll();
+    this.#pushState(url, title);
+  }
+
+  #pushState(url: string, title: string): void {
+    window.history.pushState(null, title, `?${url}`);
+    this.loadCurrentState();
+  }
+
+  /** Registers who knows whether leaving the page would lose something. */
+  setLeaveProfilePageCallback(fn: () => boolean): void {
+    this.#askBeforeLeaving = fn;
+  }
+
+  getLeaveProfilePageCallback(): (() => boolean) | undefined {
+    return this.#askBeforeLeaving;
+  }
+
+  /** Shows the page that the address names, or at the root the given one. */
+  loadCurrentState(startPage = OWN_WALL): void {
+    const { origin, href, hash } = window.location;
+    const relative = href.slice(origin === 'null' ? 0 : origin.length, hash ? -hash.length : undefined);
+    const queryAt = relative.indexOf('?');
+    const path = queryAt < 0 ? relative : (relative.slice(queryAt + 1).split('&')[0] ?? '');
+    if (path === '/' || path === '' || INDEX_PAGE.test(path)) {
+      this.navigateTo(startPage);
+    } else if (queryAt < 0) {
+      console.log(`Unknown relative url: ${relative}`);
+    } else if (!isOwnPageFile(path)) {
+      console.log(`Not a page of ours: ${path}`);
+      this.navigateTo(startPage);
+    } else {
+      this.#show(path);
+    }
+  }
+
+  #show(path: string): void {
+    const cached = this.#cache.get(path);
+    const area = $('#contentarea');
+    if (cached !== undefined) {
+      supersede(area);
+      this.#enter(cached);
+      return;
+    }
+    loadInto(
+      area,
+      path,
+      'content',
+      ({ text, title }: LoadedFile) => {
+        if (title) document.title = `Tesku - ${title}`;
+        this.#enter(() => {
+          const expanded = parseFJOR(text);
+          this.#cache.set(path, expanded);
+          return expanded;
+        });
+      },
+      ({ status }: LoadFailure) => {
+        const retry = $new('button', 'zbtn', 'retry').on('click', () => this.loadCurrentState());
+        area
+          .empty()
+          .append($new('span', '', `${status} `))
+          .append(retry);
+      },
+    );
+  }
+
+  /** Leaves the current page, and inserts the content of the next one, whose script then runs with it current. */
+  #enter(content: string | (() => string)): void {
+    this.#page.doUnload();
+    this.#page = new Page(this.#nextPageId++);
+    $('#contentarea')
+      .removeClass('pavrin_loading')
+      .html(typeof content === 'string' ? content : content());
+    this.#page.doReady();
+  }
+
+  // Fragments and resources
+
+  /** Loads a fragment into an element; its script runs with the current page. */
+  loadHTML(
+    url: string,
+    target: Elements,
+    onSuccess?: () => void,
+    onError?: () => void,
+    keepLoadingClass = false,
+  ): void {
+    const place = $(target);
+    if (place.length === 0) {
+      const warning = `Warning: trying to load ${url} into ${typeof target === 'string' ? target : 'nothing'}`;
+      console.log(warning);
+      if (onError) onError();
+      else window.alert(warning);
+      return;
+    }
+    const loaded = () => {
+      if (!keepLoadingClass) place.removeClass('pavrin_loading pavrin_initializing');
+    };
+    loadInto(
+      place,
+      url,
+      'html',
+      ({ text }) => {
+        loaded();
+        place.html(parseFJOR(text));
+        onSuccess?.();
+      },
+      ({ status, statusText, errorText, latest }) => {
+        if (latest) {
+          loaded();
+          place.empty().append($new('div', '', [status, statusText, errorText].join(', ')));
+        }
+        onError?.();
+      },
+    );
+  }
+
+  requireJS(paths: string | string[], onSuccess?: () => void, onError?: () => void): void {
+    requireJS(this.#page, paths, onSuccess, onError);
+  }
+
+  requireCSS(paths: string | string[]): void {
+    requireCSS(paths);
+  }
+
+  parseFJOR = parseFJOR;
+  parseCss = parseCss;
+
+  /** The background behind the page; without a class it is the sky. */
+  setBackgroundCssClass(classOrNull: string | null): void {
+    const root = document.getElementById('pavrin_content');
+    if (!root) return;
+    const gender = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY ? 'BOY' : 'GIRL';
+    root.className = `clmark ${classOrNull?.replace('$GENDER$', gender) ?? 'pavrin_bg_sky'}`;
+    root.removeAttribute('style');
+  }
+
+  // The end
+
+  isShuttingDown(): boolean {
+    return this.#shuttingDown;
+  }
+
+  /** Ends everything that pages own. There is no way back but a reload. */
+  shutDown(): void {
+    this.#shuttingDown = true;
+    this.#page.doUnload();
+    this.#globalPage.doUnload();
+  }
+
+  /** The server ends its service: its text stays on the screen. */
+  shutDownWithEndMsg(lumtId: number): void {
+    this.shutDown();
+    const notice = $('#pipe-status');
+    notice.find('span').html(formatHeaderText(Lumt.get(lumtId)) ?? '');
+    notice.css({ display: 'block', cursor: 'auto' });
+    notice.get()?.getBoundingClientRect(); // so that the fade is seen
+    notice.addClass('show');
+  }
+}

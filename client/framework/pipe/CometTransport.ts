@@ -1,0 +1,119 @@
+import { SocketReadyState } from '../../../contract/codes/startUp.ts';
+import type { ClientPacket, ServerPacket } from '../../../contract/packets.ts';
+import { serverOrigin } from '../addresses.ts';
+import { formatAjaxError, type HttpFailure, httpJson } from '../http.ts';
+import { startTimeout } from '../pages/timers.ts';
+import { pavrin } from '../pavrin.ts';
+import { REQUEST_TIMEOUT } from './limits.ts';
+import type { PipeController } from './PipeController.ts';
+import type { Transport } from './Transport.ts';
+
+/** Wait after a failed poll, doubled with each further failure up to the longest, in ms. */
+const SHORTEST_PAUSE = 1000;
+const LONGEST_PAUSE = 16_000;
+
+/**
+ * Carries the pipe over plain HTTP where no WebSocket opens: one request is always held open by the server
+ * until it has something to say, and each batch of packets goes out as a request of its own.
+ */
+export class CometTransport implements Transport {
+  /** Answers of several requests overtake each other. */
+  readonly inOrder = false;
+  readonly #pipe: PipeController;
+  readonly #onFail: () => void;
+  #handshakeDone = false;
+  #closed = false;
+  #stopPolling: (() => void) | undefined;
+  #pause = SHORTEST_PAUSE;
+
+  constructor(pipe: PipeController, onFail: () => void) {
+    this.#pipe = pipe;
+    this.#onFail = onFail;
+    this._sendHandshake();
+  }
+
+  get readyState(): number {
+    return this.#stopPolling ? SocketReadyState.OPEN : SocketReadyState.CONNECTING;
+  }
+
+  onQueuedPacket(): void {
+    if (this.#handshakeDone) this._flushPackets();
+  }
+
+  close(): void {
+    this.#closed = true;
+    this.#stopPolling?.();
+  }
+
+  _sendHandshake(): void {
+    this.#post(
+      '/conn',
+      JSON.stringify([this.#pipe._getHandshakePacket()]),
+      REQUEST_TIMEOUT,
+      () => {
+        this.#handshakeDone = true;
+        this.#pipe._transport = this;
+        this._flushPackets();
+        this.#pipe.tellConnected();
+        this._connectPoller();
+      },
+      this.#onFail,
+    );
+  }
+
+  _connectPoller(): void {
+    if (this.#closed) return;
+    this.#stopPolling = this.#post(
+      '/poll',
+      '',
+      0,
+      (answer) => {
+        this.#pause = SHORTEST_PAUSE;
+        this.#pipe._onMessage(answer, this);
+        this._connectPoller();
+      },
+      (failure) => {
+        console.log(formatAjaxError(failure, '/poll'));
+        startTimeout(() => this._connectPoller(), this.#pause, pavrin.getGlobalPage());
+        this.#pause = Math.min(this.#pause * 2, LONGEST_PAUSE);
+      },
+    );
+  }
+
+  _flushPackets(): void {
+    const batch = this.#pipe._arrPacketQueue;
+    if (batch.length === 0) return;
+    this.#pipe._arrPacketQueue = [];
+    this.#post(
+      '/pull',
+      JSON.stringify(batch),
+      REQUEST_TIMEOUT,
+      (answer) => this.#pipe._onMessage(answer, this),
+      (failure) => this.#endRequests(batch, failure),
+    );
+  }
+
+  /** Nothing more will come for these requests: each hears so through its error callback. */
+  #endRequests(batch: ClientPacket[], failure: HttpFailure): void {
+    console.log(formatAjaxError(failure, '/pull'));
+    this.#pipe._onMessage(
+      batch.map((packet) => this.#pipe._createTimeoutError(packet)),
+      this,
+    );
+  }
+
+  #post(
+    path: string,
+    body: string,
+    timeout: number,
+    onSuccess: (answer: ServerPacket[]) => void,
+    onError: (failure: HttpFailure) => void,
+  ): () => void {
+    return httpJson(
+      serverOrigin(this.#pipe.hostName) + path,
+      { method: 'POST', body, timeout, withCredentials: true },
+      (answer) => onSuccess(answer as ServerPacket[]),
+      onError,
+    );
+  }
+}

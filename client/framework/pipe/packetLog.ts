@@ -1,0 +1,28 @@
+/** Fields that must not reach a log, where others may read it. */
+const SECRET = /^(autologinkey|loginpassword|password.*|.*password)$/i;
+
+const masked = (name: string, value: unknown): unknown => (SECRET.test(name) && value ? '***' : value);
+
+/** A copy of a packet for the console, without keys and passwords. */
+export function withoutSecrets(packet: unknown): unknown {
+  return JSON.parse(JSON.stringify(packet, masked)) as unknown;
+}
+
+interface Signed {
+  _?: { h: string; ctag?: string };
+}
+
+/** Transmissions in a short form: one packet with its size, several as the list of their names. */
+export function prettyPrintPacketArray(packets: readonly Signed[], size: number): string {
+  const [first] = packets;
+  if (packets.length !== 1 || !first) return `[${packets.map((packet) => packet._?.h).join(', ')}] ${size}`;
+  const tag = first._?.ctag;
+  const cached = tag === undefined ? '' : tag === '!use_cache' ? ' CACHED' : ' SAVED';
+  return `${first._?.h} ${size}${cached}`;
+}
+
+/** An error while a packet was handled: logged with the packet, and told like every other error. The rest goes on. */
+export function reportPacketError(handle: string | undefined, packet: unknown, error: unknown): void {
+  console.error(`Error caught handling incoming packet '${handle}' jso=`, withoutSecrets(packet));
+  reportError(error);
+}

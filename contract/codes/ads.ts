@@ -1,0 +1,83 @@
+/** Source of a reward video. */
+export const RewardVideoAffiliateType = {
+  ADCOLONY: 1,
+  CHARTBOOST: 2,
+  SPONSORED_VIDEO: 3,
+  VUNGLE: 4,
+  UNITYADS: 5,
+  FLURRY: 6,
+  ADMOB: 7,
+  KIDOZ: 8,
+} as const;
+export type RewardVideoAffiliateType = (typeof RewardVideoAffiliateType)[keyof typeof RewardVideoAffiliateType];
+
+/** Events that a video source reports to the ad controller. */
+export const RewardVideoEventType = {
+  READY: 1,
+  VIDEO_READY: 2,
+  VIDEO_STARTED: 3,
+  VIDEO_COMPLETED: 4,
+  VIDEO_CLOSED: 5,
+  NO_VIDEOS_AVAILABLE: 6,
+  ERROR: 7,
+} as const;
+export type RewardVideoEventType = (typeof RewardVideoEventType)[keyof typeof RewardVideoEventType];
+
+/** Availability of reward videos per source. */
+export const AdAvailability = {
+  CAPPED: -1,
+  NOT_INITED: 0,
+  NOT_READY: 1,
+  READY: 2,
+  NONE_LEFT: 3,
+} as const;
+export type AdAvailability = (typeof AdAvailability)[keyof typeof AdAvailability];
+
+/** Field trackType of the reward-video tracking message (with partnerId). */
+export const AffiliateTrackType = {
+  ADKIVO_REQUESTS: 1,
+  SUCCESSES_ADKIVO: 2,
+  ADKIVO_CLICK: 3,
+  VIDEOS_STARTED: 4,
+  VIDEOS_COMPLETED: 5,
+  SUCCESSES_SEE_MORE: 6,
+  SEE_MORE_CLICK: 7,
+  REQUEST_SEE_MORE: 8,
+  REQUEST_VIDEO_ON_DEMAND: 9,
+  SUCCESS_VIDEO_ON_DEMAND: 10,
+  VIDEO_ON_DEMAND_CLICK: 11,
+  SEE_MORE_VIDEO_REQUEST_UNSUCCESSFUL: 12,
+  ADKIVO_MISSED: 13,
+  CLOSED_VIDEO_EARLY: 14,
+  INDIVIDUAL_REQUESTS: 15,
+  INDIVIDUAL_SUCCESS: 16,
+  INDIVIDUAL_FAILURE: 17,
+  INDIVIDUAL_VIDEO_NOW_AVAILABLE: 18,
+  INDIVIDUAL_VIDEO_NOW_UNAVAILABLE: 19,
+} as const;
+export type AffiliateTrackType = (typeof AffiliateTrackType)[keyof typeof AffiliateTrackType];
+
+/** Tracking events of ad videos described by VAST documents (field trackType of the VAST tracking message). */
+export const AffiliateVastTrackType = {
+  VIDEO_STARTED: 1,
+  VIDEO_COMPLETED: 2,
+  VIDEO_CLICKED: 3,
+  VIDEO_ERRORS: 4,
+  VAST_TAG_EMPTY: 5,
+  VAST_TAG_ERROR: 6,
+  VAST_TAG_SUCCESS: 7,
+} as const;
+export type AffiliateVastTrackType = (typeof AffiliateVastTrackType)[keyof typeof AffiliateVastTrackType];
+
+/** Currency that a reward video pays. */
+export const VideoRewardType = {
+  DIAMOND: 1,
+  SAPPHIRE: 2,
+} as const;
+export type VideoRewardType = (typeof VideoRewardType)[keyof typeof VideoRewardType];
+
+/** Number of completed video views that earn the store's free item. */
+export const BillingVideoViews = {
+  REQUIRED: 10,
+} as const;
+export type BillingVideoViews = (typeof BillingVideoViews)[keyof typeof BillingVideoViews];

@@ -1,0 +1,64 @@
+import type { ClientDataRecord } from './accounts.ts';
+import type { LinkCommand } from './linkCommands.ts';
+import type { Ignored, Nothing } from './message.ts';
+
+/** Answer of the session request. Without `success` it is a refusal. */
+export interface SessionReply {
+  success?: boolean;
+  evalAction?: LinkCommand;
+  sid?: string;
+  did?: string;
+  sessid?: string;
+  realm?: string;
+  preferHttps?: boolean;
+  gocode?: string;
+  errorText?: string;
+  titleText?: string;
+  buttonText?: string;
+  buttonAction?: string;
+}
+
+/** A text, or the id of one, with a variant for phones. */
+export interface SystemMessage {
+  text?: string;
+  mobile_text?: string;
+  lumt?: number;
+  mobile_lumt?: number;
+}
+
+interface Sleep {
+  isSleeping?: boolean;
+  sleepPageMessage?: string;
+}
+
+export interface EntryMessages {
+  'pipe.handshake': {
+    request: { ua: string; clientpipesession: number };
+    answer: { serverpipesession?: number; doReload?: boolean; reloadInfo?: string };
+  };
+  'landingpage.check': {
+    request: { autologinKey: string | null };
+    answer: Sleep & { clientData?: ClientDataRecord; allowSignup?: boolean; allowSignupErrorText?: string };
+    refusal: Sleep & { titleText?: string; buttonText?: string };
+  };
+  'landingpage.login': {
+    request: { loginName: string; loginPassword: string };
+    answer: { clientData: ClientDataRecord; autologinKey?: string };
+    /** `errorText` is "name" or "password" where one of the two is wrong. */
+    refusal: object;
+  };
+  'landingpage.logout': { request: { autologinkey: string | null }; answer: Ignored };
+  'page.unload.subscriptions': { request: Nothing; answer: Ignored };
+  'app.paused': { request: { value: boolean }; answer: Ignored };
+  'account.apn.shown': { request: Nothing; answer: Ignored };
+  'account.apn.update': { request: { push_token: string }; answer: Ignored };
+}
+
+export interface EntryPushes {
+  'app.kick': { message?: string; messageBoxTitle?: string };
+  'pipe.loggedInElsewhere': Nothing;
+  'pipe.loggedOut': Nothing;
+  'system.message': { systemMessage: SystemMessage };
+  'system.serverOpen': Nothing;
+  'system.serverClosed': Nothing;
+}

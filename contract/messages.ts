@@ -1,0 +1,32 @@
+import type { AccountMessages, AccountPushes } from './accounts.ts';
+import type { AvatarMessages } from './avatars.ts';
+import type { EntryMessages, EntryPushes } from './entry.ts';
+import type { Message } from './message.ts';
+import type { ErrorBody } from './packets.ts';
+import type { RealmMessages } from './realm.ts';
+
+/**
+ * Every request of the client. Client and realm both compile against this table,
+ * so a wrong name or field fails the build. Each feature keeps its lines in a file of its own.
+ */
+export interface Messages extends EntryMessages, RealmMessages, AccountMessages, AvatarMessages {}
+
+/** Everything that the server sends without being asked. */
+export interface Pushes extends EntryPushes, AccountPushes {}
+
+export type MessageName = keyof Messages;
+export type PushName = keyof Pushes;
+
+type Line<Name extends MessageName> = Messages[Name] extends Message ? Messages[Name] : never;
+
+export type Request<Name extends MessageName> = Line<Name>['request'];
+export type Answer<Name extends MessageName> = Line<Name>['answer'];
+export type Refusal<Name extends MessageName> = ErrorBody &
+  (Line<Name> extends { refusal: infer Fields extends object } ? Partial<Fields> : object);
+
+/** What a listener is called with: a push, or the answer to a request of that name. */
+export type Heard<Name extends MessageName | PushName> = Name extends PushName
+  ? Pushes[Name]
+  : Name extends MessageName
+    ? Answer<Name>
+    : never;
