@@ -1,5 +1,5 @@
-import type { SessionReply } from '../../contract/entry.ts';
-import { recordOf } from '../framework/checks.ts';
+import type { SessionReply, SessionRequest } from '../../contract/entry.ts';
+import { fields, oneOf, optional, text } from '../framework/checks.ts';
 import { SESSION_COOKIE } from '../framework/pipe/SocketDoor.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
@@ -7,14 +7,20 @@ import { labelOf } from '../framework/web/WebServer.ts';
 
 const LARGEST_REPORT = 64 * 1024;
 
-const isReport = recordOf((value: unknown): value is unknown => value !== undefined);
+type Report = Partial<Pick<SessionRequest, 'client_crash' | 'reload_app_reason' | 'client_error_count'>>;
+
+const isReport = fields<Report>({
+  client_crash: optional(oneOf(['true', 'false'])),
+  reload_app_reason: optional(text),
+  client_error_count: optional(text),
+});
 
 /** Opens a session, the first thing a client asks for. It says how its last run ended; that goes into the journal. */
 export async function openSession(exchange: Exchange, realm: Realm): Promise<void> {
   exchange.refuseStrangers();
   const report = await exchange.json(LARGEST_REPORT);
   if (!isReport(report)) throw new HttpError(400, 'Not a session request');
-  if (report['client_crash'] === 'true' || report['reload_app_reason'] || report['client_error_count']) {
+  if (report.client_crash === 'true' || report.reload_app_reason || report.client_error_count) {
     realm.journal.note('A client comes back', report);
   }
 
