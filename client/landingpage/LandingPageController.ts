@@ -1,3 +1,4 @@
+import { AccountType } from '../../contract/codes/accounts.ts';
 import { UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { HostElement } from '../../contract/realm.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
@@ -232,7 +233,7 @@ export class LandingPageController {
     if (sleepPageMessage) message.html(sleepPageMessage);
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
-    if (!account?.isEmployee() && !account?.isModerator()) return;
+    if (account?.type !== AccountType.EMPLOYEE && account?.type !== AccountType.MODERATOR) return;
     const skip = $new('button', 'link', ' Skip').on('click', () => {
       this.#root.removeClass('sleeping');
       Boot.postlogin();

@@ -11,7 +11,7 @@ const saves = () =>
   FakeSocket.last.sent
     .flat()
     .filter(({ _ }) => _.h === 'fut.save')
-    .map(({ _, ...times }) => times);
+    .map((packet) => Object.fromEntries(Object.entries(packet).filter(([field]) => field !== '_')));
 
 describe('FeatureUsageTracker', () => {
   let tracker: FeatureUsageTracker;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, type Mock, vi } from 'vitest';
 import type { LinkCommand } from '../../../contract/linkCommands.ts';
 import { pavrin } from '../pavrin.ts';
 import { ports } from '../ports.ts';
@@ -9,7 +9,7 @@ import { LinkButtonUtil } from './LinkButtonUtil.ts';
 import { RealmUtil } from './RealmUtil.ts';
 
 let alert: ReturnType<typeof vi.fn>;
-let open: ReturnType<typeof vi.spyOn>;
+let open: Mock<typeof window.open>;
 let pages: string[];
 const realm = { isDiscoEnabled: () => false };
 
