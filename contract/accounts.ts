@@ -103,7 +103,8 @@ export interface ClientDataRecord {
   sbg: number;
   sbgl: number;
   sbgc: string;
-  vlikes: string[];
+  /** Ids of the players' videos that this player likes. */
+  vlikes: number[];
   /** A parent's e-mail address is on file. */
   pem: boolean;
   /** Age in years. */

@@ -2,6 +2,32 @@ import type { ClientDataRecord } from './accounts.ts';
 import type { LinkCommand } from './linkCommands.ts';
 import type { Ignored, Nothing } from './message.ts';
 
+/** What a client says about itself when it opens a session, as JSON. What it doesn't know is left out. */
+export interface SessionRequest {
+  client_version: string;
+  build_number: string;
+  svn_revision: string;
+  /** Whether the run before ended in a crash. */
+  client_crash: 'true' | 'false';
+  isDebugTarget?: 'true';
+  /** Why and how long after its start the run before has reloaded itself, and how many errors it showed. */
+  reload_app_reason?: string;
+  reload_app_info?: string;
+  reload_app_time?: string;
+  client_error_count?: string;
+  browser_client_host?: string;
+  /** From here on only in the phone app. */
+  pg_model?: string;
+  pg_platform?: string;
+  pg_os_version?: string;
+  pg_uuid?: string;
+  push_token?: string | null;
+  asid?: string | null;
+  asid_local_storage?: string | null;
+  uid?: string;
+  hms?: number;
+}
+
 /** Answer of the session request. Without `success` it is a refusal. */
 export interface SessionReply {
   success?: boolean;

@@ -1,3 +1,4 @@
+import type { AdTrackingType } from './codes/ads.ts';
 import type { UserTrackingType } from './codes/startUp.ts';
 import type { Ignored, Nothing } from './message.ts';
 
@@ -6,9 +7,12 @@ export interface HostElement {
   /** Empty: the host that the page was loaded from. */
   hostName: string;
   text: string;
-  img: string;
+  /** Picture of the flag, where there is no code. */
+  img?: string;
   /** Language or country code, which also names the flag. */
   c?: string;
+  /** Style class of a flag with a shape of its own. */
+  class?: string;
 }
 
 export interface HostList {
@@ -73,10 +77,10 @@ export interface RealmMessages {
   'realmData.get': { request: Nothing; answer: RealmData };
   'log.debug': { request: Note; answer: Ignored };
   'log.error': { request: Note; answer: Ignored };
-  'usertracking.track': { request: { t: UserTrackingType }; answer: Ignored };
-  'adtracking.track': { request: { type: string; id: number }; answer: Ignored };
+  'usertracking.track': { request: { t: UserTrackingType; s?: number | string }; answer: Ignored };
+  'adtracking.track': { request: { type: AdTrackingType; id: number }; answer: Ignored };
   /** Milliseconds in use, by number of the feature. */
   'fut.save': { request: Record<string, number>; answer: Ignored };
-  'media.video.view': { request: { id: string }; answer: { c: number } };
-  'media.video.like': { request: { id: string; like: boolean }; answer: Ignored };
+  'media.video.view': { request: { id: number }; answer: { c: number } };
+  'media.video.like': { request: { id: number; like: boolean }; answer: Ignored };
 }

@@ -10,4 +10,5 @@ export * from './walls.ts';
 export * from './items.ts';
 export * from './pets.ts';
 export * from './ads.ts';
+export * from './levelRewards.ts';
 export * from './further.ts';
