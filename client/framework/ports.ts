@@ -15,7 +15,14 @@ export interface Ports {
   topbar?: Initialised;
   mainMenu?: { isInitialised(): boolean; fadeIn(force: boolean): void };
   overlays?: { closeAll(): void };
-  showConfirm?(text: string, title: string, confirm: string, cancel: string, onConfirm: () => void): void;
+  showConfirm?(
+    text: string,
+    title: string,
+    confirm: string,
+    cancel: string,
+    onConfirm: () => void,
+    onCancel?: () => void,
+  ): void;
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }

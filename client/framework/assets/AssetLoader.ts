@@ -1,3 +1,4 @@
+import { ThemeController } from '../environment/ThemeController.ts';
 import { startInterval } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { build } from '../start/build.ts';
@@ -22,7 +23,6 @@ const nothing = (): void => undefined;
  */
 export class AssetLoader {
   static #instance: AssetLoader | undefined;
-  static readonly #waiting: (() => void)[] = [];
 
   /** By address, the one used last at the end. */
   readonly #states = new Map<string, AssetLoadState>();
@@ -33,7 +33,7 @@ export class AssetLoader {
     const loader = new AssetLoader();
     loader.init(() => {
       AssetLoader.#instance = loader;
-      for (const callback of AssetLoader.#waiting.splice(0)) callback();
+      ThemeController.setThemeFromServer({ findPicture: (...wanted) => loader.getImageUrl(...wanted) });
       onSuccess();
     });
   }
@@ -41,12 +41,6 @@ export class AssetLoader {
   static get(): AssetLoader {
     if (!AssetLoader.#instance) throw new Error('AssetLoader.get was called before .init');
     return AssetLoader.#instance;
-  }
-
-  /** Runs `callback` as soon as there is a loader: at once, or just before start-up goes on. */
-  static whenReady(callback: () => void): void {
-    if (AssetLoader.#instance) callback();
-    else AssetLoader.#waiting.push(callback);
   }
 
   init(onSuccess: () => void): void {

@@ -61,7 +61,7 @@ export interface DeviceFiles {
   resolveFileUrl(url: string, onSuccess: (entry: Entry) => void, onError: (error: FileError) => void): void;
 }
 
-/** Android's own player for sounds; `status` tells how the clip goes on. */
+/** Android's own player for sounds; `status` (`NATIVE_PLAYER_STATUS`) tells how the clip goes on. */
 export type NativePlayerFactory = (
   address: string,
   onSuccess: () => void,
@@ -72,8 +72,14 @@ export type NativePlayerFactory = (
 export interface NativePlayer {
   play(): void;
   stop(): void;
+  /** Milliseconds from the beginning. A file that cannot be read is noticed here. */
+  seekTo(position: number): void;
+  /** Seconds; negative while unknown. */
+  getDuration(): number;
   release(): void;
 }
+
+export const NATIVE_PLAYER_STATUS = { starting: 1, running: 2, paused: 3, stopped: 4 } as const;
 
 /** Events of the shell, all on the document. iOS tells a pause by the app's active state. */
 export const DEVICE_EVENTS = {

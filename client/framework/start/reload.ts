@@ -17,11 +17,24 @@ export function reload(): void {
   setTimeout(() => window.location.reload(), 0); // the caller finishes first
 }
 
+function report(key: string, value: number | string): void {
+  try {
+    sessionStorage.setItem(key, String(value));
+  } catch (error) {
+    console.log(`Unable to save ${key}`, error); // the reload itself must not fail for it
+  }
+}
+
 /** Leaves a report that the next session request takes to the server. */
 export function saveReloadAppReason(reason: number, info?: string): void {
-  sessionStorage.setItem('reload_app_reason', String(reason));
-  if (info) sessionStorage.setItem('reload_app_info', info);
-  sessionStorage.setItem('reload_app_time', String(Date.now() - started));
+  report('reload_app_reason', reason);
+  if (info) report('reload_app_info', info);
+  report('reload_app_time', Date.now() - started);
+}
+
+/** Counts the errors that the player has seen, for the same report. */
+export function incrementClientErrors(): void {
+  report('client_error_count', Number(sessionStorage.getItem('client_error_count')) + 1);
 }
 
 /** Reloads and tells the server why (`AppReloadReason`, or the close code of a socket); while the phone app is paused it waits for the resume. */

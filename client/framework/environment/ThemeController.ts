@@ -1,0 +1,102 @@
+import { cssAddress } from '../dom/safeText.ts';
+import { BrowserSupport } from './BrowserSupport.ts';
+import { LayoutTarget } from './LayoutTarget.ts';
+
+const KEY = 'lastTheme';
+const STYLE_ID = 'themegfx';
+
+/** Themes whose pictures come with the client: only these can be there before a server has answered. */
+const SHIPPED = ['easter', 'summer'];
+
+/** What a theme dresses; the first four have a picture for each layout. */
+const PICTURES: [selector: string, file: string][] = [
+  ['.landingpage', 'loading_bg_theme.jpg'],
+  ['.landingpage.sleeping', 'sleeping_bg_theme.jpg'],
+  ['#pavrin_content.pavrin_bg_sky', 'sky_bg_theme.jpg'],
+  ['.w640OneToOneOverlay-chatHistory,.w640OneToManyOverlay-chatHistory', 'sky_bg_theme.jpg'],
+  ['.walls-post-avatar-cloud', 'cloud_platform_theme.png'],
+  ['.walls-post-avatar-alternate-cloud', 'cloud_platform_2_theme.png'],
+  ['.walls-post-avatar-cloud-commercial', 'cloud_platform_commercial_theme.png'],
+  ['.one2one,.one2many', 'one2one_background_v2_theme.png'],
+  ['.friendlist-cafe', 'cafe_pattern_theme.png'],
+  ['.friendlist-friends', 'friends_pattern_theme.png'],
+];
+const WITH_LAYOUT = 4;
+
+interface RealmTheme {
+  /** Empty where no season is on. */
+  name: string;
+  assetServers: string[];
+}
+
+/** Looks for a picture on several servers; answers once, with the address that works or with false. */
+export type FindPicture = (
+  servers: string[],
+  path: string,
+  onAnswer: (found: boolean, address: string) => void,
+  width: number,
+  height: number,
+) => void;
+
+/** Seasonal looks: the realm names one, and its pictures take the place of some backgrounds. */
+class Theme {
+  #realm: RealmTheme | undefined;
+  #findPicture: FindPicture | undefined;
+
+  /** At start-up, so that the last season shows at once. */
+  setThemeFromLocalStorage(): void {
+    const last = this.getThemeString();
+    if (last && SHIPPED.includes(last)) document.body.classList.add(`theme_${last}`);
+  }
+
+  /**
+   * The realm's settings bring the theme, the asset loader the way to find its pictures.
+   * Whichever comes second sets the theme.
+   */
+  setThemeFromServer(known: { realm: RealmTheme } | { findPicture: FindPicture }): void {
+    if ('realm' in known) this.#realm = known.realm;
+    else this.#findPicture = known.findPicture;
+    if (!this.#realm || !this.#findPicture) return;
+    const { name } = this.#realm;
+    document.body.classList.remove(`theme_${this.getThemeString()}`);
+    document.getElementById(STYLE_ID)?.remove();
+    try {
+      localStorage.setItem(KEY, name);
+    } catch (error) {
+      console.warn('Unable to save theme', error);
+    }
+    if (name) this.#dress(this.#realm, this.#findPicture);
+  }
+
+  /** The theme that runs; nothing where none does. */
+  getThemeString(): string | null {
+    return BrowserSupport.get().supportsLocalStorage() ? localStorage.getItem(KEY) : null;
+  }
+
+  /** One picture after the other, then all at once: a half-dressed page would flicker. */
+  #dress({ name, assetServers }: RealmTheme, findPicture: FindPicture): void {
+    const layout = LayoutTarget.get().getName();
+    const year = new Date().getFullYear();
+    const rules: string[] = [];
+    const next = (at: number): void => {
+      const [selector, file] = PICTURES[at] ?? [];
+      if (!selector) {
+        const style = document.createElement('style');
+        style.id = STYLE_ID;
+        style.textContent = rules.join('\n');
+        document.head.append(style);
+        return;
+      }
+      const path = `/assets/themes/${name}/${at < WITH_LAYOUT ? `${layout}/` : ''}${file}?y${year}`;
+      const onAnswer = (found: boolean, address: string) => {
+        if (found) rules.push(`${selector}{background-image:${cssAddress(address)}}`);
+        else console.log(`The theme has no ${path}`);
+        next(at + 1);
+      };
+      findPicture(assetServers, path, onAnswer, 0, 0);
+    };
+    next(0);
+  }
+}
+
+export const ThemeController = new Theme();

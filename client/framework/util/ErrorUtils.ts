@@ -1,0 +1,53 @@
+import { AppReloadReason, StorageKeyType } from '../../../contract/codes/startUp.ts';
+import { showAlert } from '../dialogs/showAlert.ts';
+import { formatAjaxError } from '../http.ts';
+import { ports } from '../ports.ts';
+import { incrementClientErrors, reloadAppWithReason, saveReloadAppReason } from '../start/reload.ts';
+import { Lumt } from '../texts/Lumt.ts';
+import { StorageController } from './StorageController.ts';
+
+/** Shows the player what went wrong; the server hears with the next session how often that was. */
+function handleError(text: string): void {
+  console.error(`Error: ${text}`);
+  incrementClientErrors();
+  showAlert(text);
+}
+
+function handleNotLoggedIn(): void {
+  console.log('Not logged in');
+  reloadAppWithReason(AppReloadReason.LOGIN_NEEDED);
+}
+
+function handleLoggedOut(): void {
+  console.log('User got logged out.');
+  reloadAppWithReason(AppReloadReason.LOGGED_OUT);
+}
+
+/** The account plays on another device now. Whoever wants to stay out here is not logged in again by the stored key. */
+function handleLoggedInElsewhere(): void {
+  console.log('User logged in elsewhere.');
+  const leave = () => reloadAppWithReason(AppReloadReason.LOGGED_IN_ELSEWHERE);
+  const forget = () => {
+    StorageController.clearSaveData(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN));
+    leave();
+  };
+  if (!ports.showConfirm) leave();
+  else ports.showConfirm(Lumt.get(1288), Lumt.get(1290), Lumt.get(1327), Lumt.get(1328), leave, forget);
+}
+
+/** The message and where it comes from, for errors that somebody will have to find. */
+function makeErrorMsgWithStackTrace(message: string): string {
+  return `${message}\nStack trace:\n${(new Error().stack ?? '').split('\n').slice(2).join('\n')}`;
+}
+
+export const ErrorUtils = {
+  handleError,
+  handleNotLoggedIn,
+  handleLoggedOut,
+  handleLoggedInElsewhere,
+  reloadAppWithReason,
+  saveReloadAppReason,
+  formatAjaxError,
+  makeErrorMsgWithStackTrace,
+  incrementClientErrors,
+};

@@ -1,0 +1,12 @@
+/** Distinct values, in the order in which they were switched on. */
+export class ToggleSet<Value> {
+  readonly #members = new Set<Value>();
+
+  toggle(value: Value): void {
+    if (!this.#members.delete(value)) this.#members.add(value);
+  }
+
+  getAll(): Value[] {
+    return [...this.#members];
+  }
+}

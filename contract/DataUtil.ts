@@ -1,0 +1,72 @@
+/**
+ * The short texts in which small numbers travel: avatar strings, item records, sprite lists and bone matrices.
+ * They are read in bulk while catalogues load and avatars are painted, so each digit is one look into a table.
+ * Readers never fail; a digit that is missing or no digit at all counts as 0.
+ */
+const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/=';
+
+const VALUES = new Uint8Array(128);
+for (let value = 0; value < ALPHABET.length; value++) VALUES[ALPHABET.charCodeAt(value)] = value;
+
+/** What the first byte of a Float24 says, sign and exponent, as one factor. */
+const SCALES = Float64Array.from({ length: 256 }, (_, byte) => (byte & 0x80 ? -1 : 1) * 2 ** ((byte & 0x7f) - 63));
+
+// A variable-width integer
+const MORE = 32;
+const NEGATIVE = 16;
+const LARGEST = 0x7fffffff;
+
+// Beyond the end of the text the code is NaN, which the mask turns into 0.
+const digitAt = (text: string, position: number): number => VALUES[text.charCodeAt(position) & 127] ?? 0;
+
+/** Unsigned, two digits: 0 to 4095. */
+function readInt12U(text: string, position = 0): number {
+  return digitAt(text, position) * 64 + digitAt(text, position + 1);
+}
+
+/** Signed, two digits: -2048 to 2047. */
+function readInt12S(text: string, position = 0): number {
+  const value = readInt12U(text, position);
+  return value < 2048 ? value : value - 4096;
+}
+
+/** One digit: 0 to 64. */
+function readIntTiny(text: string, position = 0): number {
+  return digitAt(text, position);
+}
+
+/** Signed, 2 to 7 digits: the value, and how many digits it took. */
+function readIntSVW(text: string, position = 0): [value: number, digits: number] {
+  const first = digitAt(text, position);
+  let magnitude = (first & 7) * 64 + (digitAt(text, position + 1) & 63);
+  let count = 2;
+  let last = first;
+  for (let shift = 9; last & MORE && count < 7; shift += 5) {
+    last = digitAt(text, position + count++);
+    magnitude |= (last & 31) << shift;
+  }
+  magnitude &= LARGEST;
+  return [first & NEGATIVE && magnitude ? -magnitude : magnitude, count];
+}
+
+function writeIntSVW(value: number): string {
+  let rest = Math.abs(value);
+  if (rest > LARGEST) throw new Error(`writeIntSVW overflow: ${value}`);
+  const digits = [(value < 0 ? NEGATIVE : 0) | ((rest >> 6) & 7), rest & 63];
+  for (rest >>= 9; rest > 0; rest >>= 5) {
+    const before = digits.length === 2 ? 0 : digits.length - 1; // the second digit has no room for the mark
+    digits[before] = (digits[before] ?? 0) | MORE;
+    digits.push(rest & 31);
+  }
+  return digits.map((digit) => ALPHABET.charAt(digit)).join('');
+}
+
+/** Three bytes, given as characters of codes 0 to 255: sign, seven bits of exponent, sixteen of fraction. */
+function readFloat24(bytes: string, position = 0): number {
+  const head = bytes.charCodeAt(position) & 255;
+  const fraction = (bytes.charCodeAt(position + 1) & 255) * 256 + (bytes.charCodeAt(position + 2) & 255);
+  if (fraction === 0 && (head & 127) === 0) return 0;
+  return (1 + fraction / 65536) * (SCALES[head] ?? 0);
+}
+
+export const DataUtil = { readInt12U, readInt12S, readIntTiny, readIntSVW, writeIntSVW, readFloat24 };
