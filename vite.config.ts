@@ -1,4 +1,5 @@
 import { execFile } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import { createServer, type ServerResponse } from 'node:http';
 import path from 'node:path';
@@ -12,7 +13,10 @@ const reloadPort = 8799;
 
 const list = async () => (await readdir(source, { recursive: true })).map((file) => file.replaceAll('\\', '/')).sort();
 
-/** One style sheet per layout: every X.css first, then every X_<layout>.css, each in order of its path. */
+/**
+ * One style sheet per layout: every X.css first, then every X_<layout>.css, each in order of its path. The interface kit
+ * lies in a layer below all others, so that a screen's own rule always wins.
+ */
 function layoutSheets(): Plugin {
   const prefix = 'layout:';
   return {
@@ -24,7 +28,7 @@ function layoutSheets(): Plugin {
       const layoutOf = (file: string) => layouts.find((layout) => file.endsWith(`_${layout}.css`));
       const files = (await list()).filter((file) => file.endsWith('.css') && !file.startsWith('css/'));
       return [...files.filter((file) => !layoutOf(file)), ...files.filter((file) => layoutOf(file) === wanted)]
-        .map((file) => `@import "./${file}";`)
+        .map((file) => `@import "./${file}"${file.startsWith('framework/kit/') ? ' layer(kit)' : ''};`)
         .concat(`:root { --layout: ${wanted}; }`) // identical sheets would be merged into one
         .join('\n');
     },
@@ -50,7 +54,10 @@ function featureFiles(): Plugin {
   };
 }
 
-/** Draws the pictures beside the finished client; a picture that has not changed is taken from the last time. */
+/**
+ * Draws the pictures beside the finished client; a picture that has not changed is taken from the last time. A style
+ * sheet that shows a picture which nobody draws fails the build.
+ */
 function pictures(): Plugin {
   const drawings = path.resolve('art');
   return {
@@ -59,8 +66,14 @@ function pictures(): Plugin {
       for (const file of ['', ...(await readdir(drawings, { recursive: true }))])
         this.addWatchFile(path.join(drawings, file));
     },
-    async writeBundle({ dir }) {
-      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir ?? '']);
+    async writeBundle({ dir = '' }, bundle) {
+      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
+      for (const [sheet, file] of Object.entries(bundle)) {
+        if (!sheet.endsWith('.css') || file.type !== 'asset') continue;
+        for (const [, address = ''] of String(file.source).matchAll(/url\("?(img\/[^")]+)/g))
+          if (!existsSync(path.join(dir, address)))
+            this.error(`${sheet} shows "${address}", which art/addresses.ts does not have`);
+      }
     },
   };
 }
@@ -104,6 +117,7 @@ export default defineConfig({
     modulePreload: false,
     reportCompressedSize: false,
     rolldownOptions: {
+      external: /^img\//, // the pictures that are drawn after the build; see "pictures" above
       input: {
         main: path.join(source, 'main.ts'),
         catalogue: path.join(source, 'catalogue.ts'),
@@ -114,7 +128,11 @@ export default defineConfig({
         entryFileNames: '[name].js',
         chunkFileNames: 'shared/[name]-[hash].js',
         assetFileNames: ({ originalFileNames: [original] }) =>
-          original && copied.test(original) ? original : '[name][extname]',
+          original && copied.test(original)
+            ? original
+            : original?.endsWith('.woff2')
+              ? 'fonts/[name][extname]'
+              : '[name][extname]',
       },
     },
   },

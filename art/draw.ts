@@ -4,14 +4,15 @@ import { cpus } from 'node:os';
 import path from 'node:path';
 import sharp from 'sharp';
 import { PICTURES } from './addresses.ts';
-import { picture as whole } from './base/svg.ts';
+import { fluidPicture, picture as sizedPicture } from './base/svg.ts';
 import type { Picture } from './picture.ts';
 import { raster } from './raster.ts';
 
 const kept = path.resolve('node_modules/.cache/pictures');
 
 async function encode(picture: Picture, art: string, ending: string): Promise<Buffer> {
-  if (ending === '.svg') return Buffer.from(whole(picture.width, picture.height, art));
+  if (ending === '.svg')
+    return Buffer.from(picture.width ? sizedPicture(picture.width, picture.height, art) : fluidPicture(art));
   const drawn = await raster(art, picture.width, picture.height, picture.density ?? 2);
   if (ending === '.jpg')
     return sharp(drawn).flatten({ background: '#FFF7E8' }).jpeg({ quality: 84, mozjpeg: true }).toBuffer();

@@ -2,7 +2,7 @@ import type { Svg } from './base/svg.ts';
 
 /** One picture that the client asks for. */
 export interface Picture {
-  /** Size in CSS pixels, and the part of the drawing that is shown, from 0, 0. */
+  /** Size in CSS pixels, and the part of the drawing that is shown, from 0, 0. An SVG file of 0 x 0 fills its box. */
   width: number;
   height: number;
   /** File pixels for each CSS pixel; 2 where absent, for sharp screens. */

@@ -30,3 +30,7 @@ export const rule = (path: string, colour: string, width = 2.4): Svg =>
 /** A whole picture; `box` shows another part of the drawing than the one from 0, 0. */
 export const picture = (width: number, height: number, art: Svg, box = `0 0 ${width} ${height}`): Svg =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box}">${art}</svg>`;
+
+/** A whole picture without a size of its own: lengths in it are CSS pixels, percentages those of its box. */
+export const fluidPicture = (art: Svg): Svg =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="100%" height="100%">${art}</svg>`;

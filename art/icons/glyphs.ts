@@ -1,6 +1,6 @@
+import { INK } from '../base/colours.ts';
 import { ellipse, rule, type Svg } from '../base/svg.ts';
 
-const INK = '#000'; // any: a glyph is a mask, its colour is that of the text around it
 const stroke = (path: string, width = 7): Svg => rule(path, INK, width);
 
 function cog(): Svg {
@@ -9,7 +9,7 @@ function cog(): Svg {
   const teeth = Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4).map((angle) =>
     [point(angle - 0.3, 18), point(angle - 0.19, 25), point(angle + 0.19, 25), point(angle + 0.3, 18)].join('L'),
   );
-  return `<path d="M${teeth.join('L')}Z${ellipse(32, 32, 8)}" fill-rule="evenodd" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
+  return `<path d="M${teeth.join('L')}Z${ellipse(32, 32, 8)}" fill="${INK}" fill-rule="evenodd" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
 }
 
 /** One-colour signs for actions, on a grid of 64. */

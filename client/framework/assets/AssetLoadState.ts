@@ -7,7 +7,7 @@ import { downloadBytes } from './downloadBytes.ts';
 import { type ImageProducer, imageProducers, producedPath, producerName } from './imageProducers.ts';
 
 /** The picture and where it came from, or false and the address tried last. */
-export type OnImage = (image: HTMLImageElement | false, url: string | undefined) => void;
+export type OnImage = (image: HTMLImageElement | false, url: string) => void;
 
 interface Caller {
   callback: OnImage;
@@ -57,7 +57,8 @@ export class AssetLoadState {
   #retried: Mode | undefined;
 
   #image: HTMLImageElement | undefined;
-  #url: string | undefined;
+  /** The last one tried; empty before. */
+  #url = '';
   #width = 0;
   #height = 0;
   #touched = 1;
@@ -91,7 +92,7 @@ export class AssetLoadState {
         break;
       case Mode.URL_CACHED:
         this.#callers.push(caller);
-        this.#startMode(Mode.LOADING_IMG_CACHED, this.#url ? [this.#url] : []);
+        this.#startMode(Mode.LOADING_IMG_CACHED, [this.#url]);
         break;
       default:
         this.#callers.push(caller);
@@ -100,7 +101,7 @@ export class AssetLoadState {
 
   getImageDataIfCached(): [url: string, width: number, height: number] | null {
     const known = this.#mode === Mode.SUCCESS || this.#mode === Mode.URL_CACHED;
-    return known && this.#url ? [this.#url, this.#width, this.#height] : null;
+    return known ? [this.#url, this.#width, this.#height] : null;
   }
 
   getImageIfCached(): HTMLImageElement | null {
@@ -335,7 +336,7 @@ export class AssetLoadState {
     for (const caller of this.#callers.splice(0)) tell(caller, image, this.#url);
   }
 
-  #fail(url: string | undefined): void {
+  #fail(url: string): void {
     this.#mode = Mode.FAIL;
     this.#release();
     this.#image = undefined;
@@ -371,7 +372,7 @@ export class AssetLoadState {
 }
 
 /** Each caller gets one answer; after a bad one, a picture still goes to whoever wants it later. */
-function tell(caller: Caller, image: HTMLImageElement | false, url: string | undefined): void {
+function tell(caller: Caller, image: HTMLImageElement | false, url: string): void {
   const answer = caller.answered ? image && caller.later : caller.callback;
   caller.answered = true;
   try {

@@ -88,7 +88,7 @@ export class AssetLoader {
   getImageUrl(
     hostList: readonly string[] | undefined,
     relativeUrl: string,
-    callback: (found: boolean, url: string | undefined) => void,
+    callback: (found: boolean, url: string) => void,
     checkW?: number,
     checkH?: number,
   ): void {

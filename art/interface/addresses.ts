@@ -1,0 +1,69 @@
+import { type Colour, GOLD, INK, LINEN, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
+import type { Svg } from '../base/svg.ts';
+import type { Picture, Pictures } from '../picture.ts';
+import { alert, errorArrow } from './alert.ts';
+import { RIBBON, ribbon } from './ribbon.ts';
+import { spool, spoolThread, spoolTurning } from './spool.ts';
+import { MARGIN, SHADOW, swatch, type SwatchLook } from './swatch.ts';
+import { tail, tailAbove, tailBelow } from './tails.ts';
+import { BUTTON_SEAMS, PATCH_SEAMS, thread } from './thread.ts';
+import { swingTag, tagThread, zipCloth, zipSlider, zipTeeth } from './zip.ts';
+
+const drawn = (width: number, height: number, art: Svg): Picture => ({ width, height, draw: () => art });
+const fluid = (art: Svg): Picture => drawn(0, 0, art);
+
+function card(look: SwatchLook): Picture {
+  const { size, art } = swatch(look);
+  return drawn(size + 2 * MARGIN, size + MARGIN + SHADOW, art);
+}
+const coloured = (colour: Colour): Picture => card({ colour, thread: '#FFF7DD' });
+
+const WHITE_LINE = '#927475';
+const OWN = '#CDE9DF';
+const OWN_LINE = '#5B626E';
+const SPOOLS = { red: '#E4573D', gold: GOLD, teal: TEAL };
+
+const pieces: Pictures = {
+  'thread-light.svg': fluid(thread('#FFFBF0', 0.55, BUTTON_SEAMS)),
+  'thread-dark.svg': fluid(thread(INK, 0.3, BUTTON_SEAMS)),
+  'thread-patch.svg': fluid(thread(SEAM, 1, PATCH_SEAMS)),
+  'thread-pale.svg': fluid(thread('#FFFBE8', 1, PATCH_SEAMS)),
+  'thread-zip.svg': fluid(thread('#BFE3D8', 1, [[0, 5.5, 13]])),
+
+  'card.svg': card({}),
+  'card-plain.svg': card({ thread: '' }),
+  'card-selected.svg': card({ colour: '#FFE7B0', outline: POPPY, outlineWidth: 4, thread: '#E0A030' }),
+  'card-linen.svg': card({ colour: LINEN }),
+  'card-teal.svg': coloured(TEAL),
+  'card-sky.svg': coloured(SKY),
+  'card-honey.svg': coloured('#F7D08A'),
+  'card-peach.svg': coloured('#F3C0A8'),
+  'card-lilac.svg': coloured('#D8C3E6'),
+  'card-sage.svg': coloured('#BFD7A6'),
+  'dialog.svg': card({ tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
+  'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
+
+  'alert.svg': drawn(27, 27, alert),
+  'error-arrow.svg': drawn(40, 24, errorArrow),
+  'tail.svg': drawn(15, 20, tail('#FFFFFF', WHITE_LINE)),
+  'tail-own.svg': drawn(15, 20, tail(OWN, OWN_LINE)),
+  'tail-below.svg': drawn(16, 13, tailBelow('#FFFFFF', WHITE_LINE)),
+  'tail-above.svg': drawn(52, 42, tailAbove('#FFFFFF', WHITE_LINE)),
+
+  'spool-turning.svg': drawn(64, 64, spoolTurning),
+  ...Object.fromEntries(
+    Object.entries(SPOOLS).flatMap(([name, colour]) => [
+      [`spool-${name}.svg`, drawn(64, 68, spool(colour))],
+      [`spool-thread-${name}.svg`, drawn(72, 12, spoolThread(colour))],
+    ]),
+  ),
+  'zip-teeth.svg': drawn(20, 7, zipTeeth),
+  'zip-cloth.svg': drawn(28, 60, zipCloth),
+  'zip-slider.svg': drawn(44, 80, zipSlider),
+  'tag.svg': drawn(84, 44, swingTag),
+  'tag-thread.svg': drawn(44, 56, tagThread),
+};
+
+export const interfacePictures: Pictures = Object.fromEntries(
+  Object.entries(pieces).map(([name, picture]) => [`img/interface/${name}`, picture]),
+);

@@ -1,0 +1,60 @@
+import { type Colour, INK, line, OAT, SEAM } from '../base/colours.ts';
+import { pinked } from '../base/patch.ts';
+import type { Svg } from '../base/svg.ts';
+
+export interface SwatchLook {
+  colour?: Colour;
+  outline?: Colour;
+  outlineWidth?: number;
+  /** Colour of the stitch; an empty one leaves it out. */
+  thread?: Colour;
+  /** Width of a tooth. */
+  tooth?: number;
+  /** Distance of the stitch from the edge, and how far its corners are rounded. */
+  inset?: number;
+  round?: number;
+}
+
+/** Room around the swatch for its outline, and below it for its shadow. */
+export const MARGIN = 2;
+export const SHADOW = 5;
+
+/**
+ * A swatch whose edges can be repeated: corners of two teeth, between them one piece that holds whole teeth and whole
+ * stitches. As the picture of a border it so fits a card of any size.
+ */
+export function swatch(look: SwatchLook = {}): { size: number; corner: number; art: Svg } {
+  const {
+    colour = OAT,
+    outline = line(colour),
+    outlineWidth = 2,
+    thread = SEAM,
+    tooth = 12,
+    inset = 10,
+    round = 8,
+  } = look;
+  const corner = 2 * tooth;
+  const middle = tooth % 12 ? 2 * tooth : tooth;
+  const size = 2 * corner + middle;
+  const edge = pinked(size, size, tooth / 2);
+
+  const turn = `M${inset} ${corner}V${inset + round}Q${inset} ${inset} ${inset + round} ${inset}H${corner}`;
+  const turned = Math.round(corner / 12) * 12;
+  const stitches = (path: string, length: number) =>
+    `<path d="${path}" pathLength="${length}" stroke-dasharray="6.6 5.4" stroke-dashoffset="-2.7"/>`;
+  const quarter = stitches(turn, turned) + stitches(`M${corner} ${inset}h${middle}`, middle);
+  const seam = [0, 90, 180, 270]
+    .map((angle) => `<g transform="rotate(${angle} ${size / 2} ${size / 2})">${quarter}</g>`)
+    .join('');
+
+  return {
+    size,
+    corner,
+    art:
+      `<g transform="translate(${MARGIN} ${MARGIN})">` +
+      `<path d="${edge}" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/>` +
+      `<path d="${edge}" fill="${colour}" stroke="${outline}" stroke-width="${outlineWidth}" stroke-linejoin="round"/>` +
+      (thread && `<g fill="none" stroke="${thread}" stroke-width="1.6" stroke-linecap="round">${seam}</g>`) +
+      '</g>',
+  };
+}
