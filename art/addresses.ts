@@ -1,5 +1,7 @@
 import type { Pictures } from './picture.ts';
 import { flagPictures } from './flags/addresses.ts';
+import { iconPictures } from './icons/addresses.ts';
+import { interfacePictures } from './interface/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
@@ -10,6 +12,8 @@ import { interfacePictures } from './interface/addresses.ts';
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
   ...flagPictures,
+  ...iconPictures,
+  ...interfacePictures,
   ...levelPictures,
   ...patternPictures,
   ...rewardPictures,

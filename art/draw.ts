@@ -15,7 +15,7 @@ async function encode(picture: Picture, art: string, ending: string): Promise<Bu
     return Buffer.from(picture.width ? sizedPicture(picture.width, picture.height, art) : fluidPicture(art));
   const drawn = await raster(art, picture.width, picture.height, picture.density ?? 2);
   if (ending === '.jpg')
-    return sharp(drawn).flatten({ background: '#FFF7E8' }).jpeg({ quality: 84, mozjpeg: true }).toBuffer();
+    return sharp(drawn).flatten({ background: '#FFF7E8' }).jpeg({ quality: 78, mozjpeg: true }).toBuffer();
   return sharp(drawn).png({ compressionLevel: 9, palette: true, quality: 95, effort: 7 }).toBuffer();
 }
 

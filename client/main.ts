@@ -1,1 +1,39 @@
-export {};
+import { startDevice } from './framework/device/startDevice.ts';
+import { BrowserSupport } from './framework/environment/BrowserSupport.ts';
+import { FastButton } from './framework/environment/FastButton.ts';
+import { type BootSystem, ports } from './framework/ports.ts';
+import { Boot } from './framework/start/Boot.ts';
+import { build } from './framework/start/build.ts';
+import { installConsoleSwitch } from './framework/start/consoleSwitch.ts';
+import { addDebugAids } from './framework/start/debugAids.ts';
+import { injectTags } from './framework/start/injectTags.ts';
+import { LandingPageController } from './landingpage/LandingPageController.ts';
+import { pages } from './pages.ts';
+
+// This file alone knows every feature: it tells the framework which there are, and starts the client.
+
+Object.assign(ports, {
+  landingPage: LandingPageController,
+  pages,
+  preLoginSystems: (): BootSystem[] => [[FastButton, 'FastButton']],
+  postLoginSystems: (): BootSystem[] => [],
+} satisfies Partial<typeof ports>);
+
+installConsoleSwitch();
+injectTags();
+if (build.isDebugTarget) addDebugAids();
+if (window._indexhtml) window.addEventListener('load', loadDone);
+else Boot.start();
+
+/** In the phone app: once the page is there, its shell decides how the client starts. */
+function loadDone(): void {
+  build.isDebugTarget = false;
+  if (BrowserSupport.get().isMobileDevice()) {
+    startDevice(() => Boot.start());
+  } else {
+    window.isDeviceApp = false;
+    Boot.start();
+  }
+  // A tap beside a field takes the focus away, and with it the soft keyboard; iOS needs a listener for that.
+  document.getElementById('pavrin_content')?.addEventListener('click', () => undefined);
+}

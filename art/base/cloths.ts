@@ -73,7 +73,8 @@ export interface Cloth {
 export function weave({ main, second, thread, weave: name }: Cloth): { defs: Svg; fill: string } {
   if (!name) return { defs: '', fill: main };
   const [width, height, art] = WEAVES[name](second ?? dark(main, 0.2), thread ?? light(main, 0.5));
-  const tile = `<rect width="${width}" height="${height}" fill="${main}"/>${art}`;
+  // The ground reaches beyond the tile, else a turned cloth shows hairlines between its tiles.
+  const tile = `<rect x="-1" y="-1" width="${width + 2}" height="${height + 2}" fill="${main}"/>${art}`;
   const id = idOf(tile);
   return {
     defs: `<pattern id="${id}" width="${width}" height="${height}" patternUnits="userSpaceOnUse">${tile}</pattern>`,

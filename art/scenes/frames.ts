@@ -1,4 +1,6 @@
-import type { Bend } from './tape-road.ts';
+import type { Line } from './props/bunting.ts';
+import type { Bend } from './props/tape-road.ts';
+import type { Person } from './people.ts';
 import { type Ridge, ridge } from './ridge.ts';
 
 /** Where something is: its base point or its middle, and how large it is drawn. */
@@ -21,12 +23,23 @@ export interface Frame {
   back: Ridge;
   far: Ridge;
   near: Ridge;
+  /** The light of the day, and the moon of the night: it hangs where the message of the closed hours leaves it room. */
   light: Place;
+  moon: Place;
   clouds: Place[];
   kites: Place[];
   houses: Stand[];
   trees: Stand[];
   road: { far: Bend[]; near: Bend[] };
+  /** Room that houses, trees and people leave for a season's prop. */
+  gaps: { far: Stand[]; near: Place[] };
+  /** Where things hang down from above, and where a line can be strung. */
+  hung: Place[];
+  lines: Line[];
+  /** Where the fox sleeps at night. */
+  bed: Place;
+  /** Who greets newcomers by day, from the back to the front. */
+  people: [who: Person, ...place: Place][];
 }
 
 const browser: Frame = {
@@ -38,6 +51,7 @@ const browser: Frame = {
   far: ridge([-20, 540], [160, 492], [340, 472], [560, 502], [800, 542], [1000, 535], [1200, 482], [1390, 490]),
   near: ridge([-20, 650], [250, 600], [500, 602], [800, 640], [1050, 655], [1250, 605], [1390, 600]),
   light: [1090, 250, 1],
+  moon: [1090, 250, 1.1],
   clouds: [
     [135, 145, 1],
     [1190, 96, 0.95],
@@ -62,7 +76,7 @@ const browser: Frame = {
   ],
   road: {
     far: [
-      [880, 562, 9],
+      [880, 556, 9],
       [780, 572, 14],
       [660, 574, 18],
       [620, 590, 24],
@@ -77,6 +91,39 @@ const browser: Frame = {
       [800, 790, 100],
     ],
   },
+  gaps: {
+    far: [
+      [24, 0.8],
+      [250, 0.9],
+      [690, 0.75],
+      [1130, 0.9],
+      [1225, 0.8],
+    ],
+    near: [
+      [535, 642, 1.1],
+      [775, 676, 1.2],
+      [868, 680, 0.95],
+    ],
+  },
+  hung: [
+    [68, 235, 1],
+    [200, 290, 0.8],
+    [320, 110, 0.95],
+    [410, 210, 0.6],
+    [960, 200, 0.7],
+    [1045, 90, 0.9],
+    [1215, 255, 0.85],
+    [1310, 140, 0.75],
+  ],
+  lines: [
+    [-20, 250, 470, 352],
+    [972, 446, 1390, 240],
+  ],
+  bed: [800, 706, 0.95],
+  people: [
+    ['fox', 456, 750, 0.42],
+    ['tailorbird', 955, 750, 0.4],
+  ],
 };
 
 const tablet: Frame = {
@@ -88,6 +135,7 @@ const tablet: Frame = {
   far: ridge([-20, 905], [130, 862], [330, 880], [480, 915], [640, 880], [790, 868]),
   near: ridge([-20, 1010], [170, 985], [400, 1010], [620, 985], [790, 1005]),
   light: [640, 640, 0.9],
+  moon: [704, 480, 0.9],
   clouds: [
     [60, 330, 1],
     [650, 250, 0.9],
@@ -109,7 +157,7 @@ const tablet: Frame = {
   ],
   road: {
     far: [
-      [592, 912, 9],
+      [592, 899, 9],
       [520, 930, 14],
       [430, 944, 20],
       [400, 966, 26],
@@ -123,6 +171,37 @@ const tablet: Frame = {
       [470, 1250, 110],
     ],
   },
+  gaps: {
+    far: [
+      [250, 0.7],
+      [525, 0.7],
+      [660, 0.8],
+    ],
+    near: [
+      [164, 1196, 0.8],
+      [604, 1200, 0.85],
+      [22, 1206, 0.7],
+      [744, 1204, 0.75],
+    ],
+  },
+  hung: [
+    [50, 480, 0.9],
+    [140, 690, 0.7],
+    [250, 330, 0.8],
+    [520, 300, 0.7],
+    [610, 430, 0.9],
+    [725, 660, 0.75],
+  ],
+  lines: [
+    [-20, 640, 180, 734],
+    [180, 734, 592, 756],
+    [592, 756, 790, 640],
+  ],
+  bed: [400, 1090, 1],
+  people: [
+    ['fox', 346, 1134, 0.42],
+    ['tailorbird', 442, 1134, 0.36],
+  ],
 };
 
 const phone: Frame = {
@@ -134,13 +213,14 @@ const phone: Frame = {
   far: ridge([-20, 1030], [80, 985], [250, 1020], [340, 1040], [470, 1000], [580, 990]),
   near: ridge([-20, 1130], [130, 1095], [300, 1120], [450, 1100], [580, 1125]),
   light: [460, 640, 0.85],
+  moon: [372, 896, 1],
   clouds: [
-    [20, 570, 0.95],
-    [520, 730, 0.75],
+    [30, 720, 0.85],
+    [520, 760, 0.75],
     [470, 190, 0.8],
-    [60, 330, 0.6],
+    [60, 260, 0.6],
   ],
-  kites: [[95, 505, 0.62]],
+  kites: [[62, 560, 0.66]],
   houses: [
     [78, 0.88],
     [482, 0.98],
@@ -152,7 +232,8 @@ const phone: Frame = {
   ],
   road: {
     far: [
-      [482, 1030, 9],
+      [482, 1008, 9],
+      [452, 1028, 11],
       [400, 1044, 14],
       [300, 1066, 20],
       [270, 1090, 26],
@@ -166,6 +247,30 @@ const phone: Frame = {
       [340, 1320, 100],
     ],
   },
+  gaps: {
+    far: [
+      [215, 0.55],
+      [345, 0.6],
+    ],
+    near: [
+      [52, 1146, 1],
+      [508, 1150, 1.1],
+    ],
+  },
+  hung: [
+    [38, 480, 0.8],
+    [105, 640, 0.6],
+    [215, 370, 0.7],
+    [360, 340, 0.6],
+    [525, 540, 0.85],
+  ],
+  lines: [
+    [-20, 800, 78, 858],
+    [78, 858, 482, 852],
+    [482, 852, 580, 790],
+  ],
+  bed: [290, 1190, 1.2],
+  people: [['fox', 276, 1197, 0.35]],
 };
 
 export const FRAMES = { w320: phone, w768: tablet, browser };

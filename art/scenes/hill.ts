@@ -1,8 +1,8 @@
 import { type Cloth, weave, type Weave } from '../base/cloths.ts';
-import { type Colour, GOLD, INK, light, mix } from '../base/colours.ts';
+import { BLUE, type Colour, GOLD, INK, isPale, light, line, mix } from '../base/colours.ts';
 import { dice } from '../base/dice.ts';
 import { felt, stitch } from '../base/felt.ts';
-import type { Svg } from '../base/svg.ts';
+import { rule, type Svg } from '../base/svg.ts';
 import { THREAD } from './materials.ts';
 import { along, type Ridge } from './ridge.ts';
 
@@ -25,6 +25,12 @@ const WOVEN: (Weave | undefined)[] = [undefined, 'gingham', 'dots', 'upright', u
 /** Slopes that face away from the light, which comes from the upper left, lie in a little shade. */
 const lit = (colour: Colour, slope: number): Colour =>
   slope > 0 ? mix(colour, INK, Math.min(0.2, slope * 0.5)) : light(colour, Math.min(0.2, -slope * 0.5));
+
+/** What a patch is woven with: lighter and golden yarn, on snow-white cloth blue yarn. */
+const yarns = (colour: Colour) =>
+  isPale(colour)
+    ? { second: mix(colour, BLUE, 0.16), thread: mix(colour, BLUE, 0.3) }
+    : { second: light(colour, 0.22), thread: mix(colour, GOLD, 0.5) };
 
 /** The lines between the rows of patches: the ground itself, and below it ever flatter copies, ever further apart. */
 function rowsOf(ground: Ridge, { left, right, bottom }: Field, height: number): Ridge[] {
@@ -63,30 +69,40 @@ export function hill(ground: Ridge, colours: Colour[], field: Field, upon: Svg =
   const main = colours[0]!;
 
   let patches = '';
-  let seams = '';
+  let threads = '';
   const rows = rowsOf(ground, field, height);
   rows.slice(1).forEach((lower, row) => {
     const upper = rows[row]!;
-    const wide = width * (1 + row * 0.08);
-    let from: Seam = [left - wide * roll(), 0];
-    while (from[0] < right) {
-      const to: Seam = [from[0] + wide * (0.75 + 0.5 * roll()), (roll() - 0.5) * 16];
+    const count = Math.max(2, Math.round((right - left) / (width * (1 + row * 0.08))));
+    const step = (right - left) / count;
+    const start = left - step * (0.2 + 0.6 * roll());
+    const cuts = Array.from({ length: count }, (_, i) => {
+      const seam: Seam = [start + step * (i + 0.4 * (roll() - 0.5)), (roll() - 0.5) * 16];
       const colour = pick(colours);
-      const cloth = { main: colour, second: light(colour, 0.22), thread: mix(colour, GOLD, 0.5), weave: pick(WOVEN) };
-      patches += swatch(upper, lower, from, to, cloth);
-      const [x, end] = [to[0], to[0] + to[1]];
-      seams += `M${x.toFixed(1)} ${(upper(x) + 5).toFixed(1)}L${end.toFixed(1)} ${(lower(end) - 4).toFixed(1)}`;
-      from = to;
-    }
-    if (row) seams += `M${along(upper, left, right, 24)}`;
+      return { seam, cloth: { ...yarns(colour), main: colour, weave: pick(WOVEN) } };
+    });
+    // The row ends with the patches it began with, so that a hill can be laid beside itself.
+    const again = cuts.slice(0, 2).map(({ seam: [x, lean], cloth }) => {
+      const seam: Seam = [x + right - left, lean];
+      return { seam, cloth };
+    });
+    [...cuts, ...again].reduce((from, to) => {
+      patches += swatch(upper, lower, from.seam, to.seam, from.cloth);
+      const [x, lean] = to.seam;
+      threads += `M${x.toFixed(1)} ${(upper(x) + 5).toFixed(1)}L${(x + lean).toFixed(1)} ${(lower(x + lean) - 4).toFixed(1)}`;
+      return to;
+    });
+    if (row) threads += `M${along(upper, left, right, 24)}`;
   });
 
+  const edge = `M${along(ground, left, right)}`;
   const brow = `M${along((x) => ground(x) + 4, left, right)}`;
-  return felt(`M${along(ground, left, right)}V${bottom}H${left}Z`, main, {
+  const land = felt(`${edge}V${bottom}H${left}Z`, main, {
     shade: 0,
-    outline: 3.4,
+    outline: 0,
     inside:
-      `${patches}<g opacity=".7">${stitch(seams, THREAD, 2.2, '9 7')}</g>` +
+      `${patches}<g opacity=".7">${stitch(threads, THREAD, 2.2, '9 7')}</g>` +
       `<path d="${brow}" fill="none" stroke="${light(main, 0.6)}" stroke-width="6" opacity=".6"/>${upon}`,
   });
+  return land + rule(edge, line(main), 3.4);
 }

@@ -26,6 +26,12 @@ export function ridge(...points: [x: number, y: number][]): Ridge {
   };
 }
 
+/** The same for ground that goes on without end: after `width` it begins again. */
+export function endless(width: number, ...points: [x: number, y: number][]): Ridge {
+  const copies = [-1, 0, 1].flatMap((turn) => points.map(([x, y]): [number, number] => [x + turn * width, y]));
+  return ridge(...copies);
+}
+
 /** Points of a line from one x to another, ready to follow an "M" or "L" in a path. */
 export function along(line: Ridge, from: number, to: number, step = 12): string {
   const count = Math.max(1, Math.ceil(Math.abs(to - from) / step));

@@ -1,4 +1,4 @@
-import { type Colour } from '../base/colours.ts';
+import { type Colour, isPale } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
 import { idOf, type Svg } from '../base/svg.ts';
 import { THREAD } from './materials.ts';
@@ -18,6 +18,6 @@ export function sky(width: number, height: number, [top, middle, low]: SkyColour
   });
   return (
     `<linearGradient id="${id}" x2="0" y2="1">${stops}</linearGradient><rect width="${width}" height="${height}" fill="url(#${id})"/>` +
-    `<g opacity=".32">${stitch(gusts.join(''), THREAD, 2.2, '10 16')}</g>`
+    `<g opacity="${isPale(middle) ? 0.32 : 0.2}">${stitch(gusts.join(''), THREAD, 2.2, '10 16')}</g>`
   );
 }

@@ -1,3 +1,4 @@
+import type { AvatarGender } from '../../contract/codes/items.ts';
 import type { HostElement } from '../../contract/realm.ts';
 
 /**
@@ -13,8 +14,10 @@ export interface Ports {
   pages: Record<string, PageStart>;
   /** The bar above every page, started after the systems. */
   topbar?: Initialised;
-  mainMenu?: { isInitialised(): boolean; fadeIn(force: boolean): void };
+  mainMenu?: { isInitialised(): boolean; fadeIn(force: boolean): void; resetOtherMyWall(): void };
   overlays?: { closeAll(): void };
+  /** Helps somebody who has forgotten their password. */
+  passwordRecovery?: { openOverlay(onOpen: () => void, defaultName: string): void };
   showConfirm?(
     text: string,
     title: string,
@@ -23,6 +26,12 @@ export interface Ports {
     onConfirm: () => void,
     onCancel?: () => void,
   ): void;
+  /** Where buttons of the server lead, besides pages. */
+  linkTargets: LinkTargets;
+  accounts?: {
+    /** Answers nothing for an unknown id, and not at all when the request fails. */
+    getAccount(accountId: number, onAccount: (account?: KnownAccount) => void): void;
+  };
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }
@@ -41,6 +50,23 @@ export interface PageStart {
   /** Background class of the content root; `$GENDER$` in it becomes GIRL or BOY. */
   background?: string;
   start(): void;
+}
+
+export interface KnownAccount {
+  getAccountId(): number;
+  getName(): string;
+  getGender(): AvatarGender;
+  isCommercialCharacter(): boolean;
+}
+
+export interface LinkTargets {
+  /** The chat with one player: a screen on phones, an overlay elsewhere. */
+  openOneToOne?(account: KnownAccount): void;
+  openWallPost?(postId: number | string): void;
+  /** The store, at a section, and with `openInfo` with that section's information. */
+  openStore?(section: number | undefined, openInfo: boolean): void;
+  showLevelReward?(levelRewardId: number): void;
+  openNameChange?(): void;
 }
 
 /** The first screen, which also shows how start-up and login go on. */
@@ -67,4 +93,9 @@ export interface LandingPage {
   };
 }
 
-export const ports = { pages: {}, preLoginSystems: () => [], postLoginSystems: () => [] } as unknown as Ports;
+export const ports = {
+  pages: {},
+  linkTargets: {},
+  preLoginSystems: () => [],
+  postLoginSystems: () => [],
+} as unknown as Ports;

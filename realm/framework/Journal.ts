@@ -1,0 +1,21 @@
+import { appendFileSync } from 'node:fs';
+
+/** What clients report and what goes wrong in the realm, a line each, for whoever looks into it later. */
+export class Journal {
+  readonly #file: string;
+
+  constructor(file: string) {
+    this.#file = file;
+  }
+
+  note(about: string, details: unknown): void {
+    const text = details instanceof Error ? (details.stack ?? details.message) : JSON.stringify(details);
+    appendFileSync(this.#file, `${new Date().toISOString()} ${about}: ${text}\n`);
+  }
+
+  /** A fault of the realm itself: whoever runs it should see it at once. */
+  fault(about: string, error: unknown): void {
+    this.note(about, error);
+    console.error(about, error);
+  }
+}

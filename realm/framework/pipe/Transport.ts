@@ -1,0 +1,8 @@
+/** A way to a client. The pipe does not know which one is in use. */
+export interface Transport {
+  /** Sends packets, each as JSON text. */
+  send(packets: string[]): void;
+  /** How long the client has not been heard of, in ms. */
+  silence(): number;
+  close(code?: number, reason?: string): void;
+}
