@@ -5,9 +5,7 @@ import { interfacePictures } from './interface/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
-import { iconPictures } from './icons/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
-import { interfacePictures } from './interface/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
@@ -17,7 +15,5 @@ export const PICTURES: Pictures = {
   ...levelPictures,
   ...patternPictures,
   ...rewardPictures,
-  ...iconPictures,
   ...scenePictures,
-  ...interfacePictures,
 };
