@@ -8,6 +8,7 @@ import { installConsoleSwitch } from './framework/start/consoleSwitch.ts';
 import { addDebugAids } from './framework/start/debugAids.ts';
 import { injectTags } from './framework/start/injectTags.ts';
 import { LandingPageController } from './landingpage/LandingPageController.ts';
+import { RealmUtil } from './framework/util/RealmUtil.ts';
 import { pages } from './pages.ts';
 
 // This file alone knows every feature: it tells the framework which there are, and starts the client.
@@ -15,7 +16,10 @@ import { pages } from './pages.ts';
 Object.assign(ports, {
   landingPage: LandingPageController,
   pages,
-  preLoginSystems: (): BootSystem[] => [[FastButton, 'FastButton']],
+  preLoginSystems: (): BootSystem[] => [
+    [RealmUtil, 'RealmUtil'],
+    [FastButton, 'FastButton'],
+  ],
   postLoginSystems: (): BootSystem[] => [],
 } satisfies Partial<typeof ports>);
 

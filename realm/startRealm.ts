@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
+import { openControlDoor } from './control/openControlDoor.ts';
 import { features as allFeatures } from './features.ts';
 import { type Feature, runSteps } from './framework/Feature.ts';
 import { Journal } from './framework/Journal.ts';
@@ -9,23 +10,31 @@ import { SocketDoor } from './framework/pipe/SocketDoor.ts';
 import { Realm } from './framework/Realm.ts';
 import { StaticFiles } from './framework/web/StaticFiles.ts';
 import { WebServer } from './framework/web/WebServer.ts';
+import { settleSharedPassword } from './players/sharedPassword.ts';
 import type { Settings } from './settings.ts';
 import { Store } from './store.ts';
 
 export interface RunningRealm {
   realm: Realm;
   port: number;
+  /** Password of the realm's own players, where it is new. */
+  password: string | undefined;
   close(): Promise<void>;
 }
 
 export async function startRealm(settings: Settings, features: Feature[] = allFeatures): Promise<RunningRealm> {
   mkdirSync(settings.data, { recursive: true });
   const store = new Store(path.join(settings.data, 'realm.sqlite'));
-  const realm = new Realm(store, new Journal(path.join(settings.data, 'realm.log')));
+  const realm = new Realm(store, new Journal(path.join(settings.data, 'realm.log')), settings.data);
   runSteps(store, features, realm.clock.seconds());
+  const password = await settleSharedPassword(store, settings.password);
 
   const desk = new Desk(realm, joined(features.map(({ handlers }) => handlers)));
-  const addresses = joined([pollDoor(desk), ...features.map((feature) => feature.addresses)]);
+  const addresses = joined([
+    pollDoor(desk),
+    settings.hasControl ? openControlDoor(realm) : {},
+    ...features.map((feature) => feature.addresses),
+  ]);
   const web = new WebServer(realm, addresses, new StaticFiles(settings.client));
   const door = new SocketDoor(desk, web.http);
   const port = await web.listen(settings.port);
@@ -44,6 +53,7 @@ export async function startRealm(settings: Settings, features: Feature[] = allFe
   return {
     realm,
     port,
+    password,
     close: async () => {
       clearInterval(heart);
       door.close();

@@ -31,6 +31,13 @@ export class Store {
     return { changes, id: Number(lastInsertRowid) };
   }
 
+  /** Adds a row, given by column; returns its id. */
+  insert(table: string, row: Record<string, Value>): number {
+    const columns = Object.keys(row);
+    const marks = columns.map(() => '?').join();
+    return this.run(`insert into ${table} (${columns.join()}) values (${marks})`, ...Object.values(row)).id;
+  }
+
   /** Several statements without values, as for making tables. */
   exec(sql: string): void {
     this.#database.exec(sql);

@@ -22,14 +22,15 @@ export class HostPicker {
   readonly #container = $('#overlayContainer');
   readonly #panel: ElementSet;
   readonly #list = $new('div', 'landingpage-host-select-list');
-  readonly #spinner = $new('div', 'loading-sign loading-list');
+  readonly #spinner = $new('div', 'loading');
   readonly #onNetworkError: (reason: number) => void;
 
   constructor(onNetworkError: (reason: number) => void, hostList?: HostElement[]) {
     this.#onNetworkError = onNetworkError;
     const title = $new('h2', 'landingpage-host-select-title largeText', getOfflineLumt(1476));
-    const content = $new('div', 'framed-content').append(title).append(this.#spinner).append(this.#list);
-    this.#panel = $new('div', 'framed landingpage-host-select').attr('role', 'dialog').append(content);
+    const content = $new('div', 'framed-body').append(title).append(this.#spinner).append(this.#list);
+    this.#panel = $new('div', 'framed landingpage-host-select').attr('role', 'dialog');
+    for (const part of [$new('div', 'framed-ribbon'), content, $new('div', 'framed-ribbon')]) this.#panel.append(part);
     this.#panel.attr('aria-label', getOfflineLumt(1476));
     if (!LayoutTarget.w320.isActive()) this.#panel.css('top', Math.max(0, (window.innerHeight - HEIGHT) / 2));
     // Before the first choice there is nothing to go back to.

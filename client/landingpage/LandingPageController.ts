@@ -91,7 +91,8 @@ export class LandingPageController {
       const tips = Lumt.get(1203).trim().split('\n');
       this.#tip = tips[Math.floor(Math.random() * tips.length)]?.trim() ?? '';
     }
-    this.#container.find('.loadingscreen-tip').html(this.#tip).addClass('show');
+    const tag = this.#container.find('.loadingscreen-tip').addClass('show');
+    tag.find('span').html(this.#tip);
   }
 
   updateLoadingScreen(percent: number): void {
@@ -217,9 +218,7 @@ export class LandingPageController {
   /** The flag is all that the button shows. */
   setSelectHostButton(host: HostElement): void {
     if (host.class) this.#hostButton.addClass(host.class);
-    this.#hostButton
-      .find('.landingpage-host-select-btn-flag')
-      .css('background-image', `url(${CSS.escape(flagAddress(host))})`);
+    this.#hostButton.find('.landingpage-host-select-btn-flag').css('background-image', `url("${flagAddress(host)}")`);
   }
 
   // Closed hours

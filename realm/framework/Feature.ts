@@ -1,4 +1,5 @@
 import type { Store } from '../store.ts';
+import { factTable } from './facts.ts';
 import type { AnyHandler } from './pipe/Desk.ts';
 import type { Turn } from './Turn.ts';
 import type { Addresses } from './web/WebServer.ts';
@@ -23,6 +24,7 @@ export interface Feature {
 /** Runs the steps that a store has not seen yet, each whole or not at all. */
 export function runSteps(store: Store, features: Feature[], now: number): void {
   store.exec('create table if not exists steps (feature text, number integer, primary key (feature, number)) strict');
+  store.exec(factTable);
   for (const { name, steps = [] } of features) {
     for (const [number, step] of steps.entries()) {
       if (store.row('select 1 from steps where feature = ? and number = ?', name, number)) continue;

@@ -2,6 +2,8 @@ import { appendFileSync } from 'node:fs';
 
 /** What clients report and what goes wrong in the realm, a line each, for whoever looks into it later. */
 export class Journal {
+  /** Hears of faults of the realm itself: whoever runs it should see them at once. */
+  onFault: ((about: string, error: unknown) => void) | undefined;
   readonly #file: string;
 
   constructor(file: string) {
@@ -13,9 +15,8 @@ export class Journal {
     appendFileSync(this.#file, `${new Date().toISOString()} ${about}: ${text}\n`);
   }
 
-  /** A fault of the realm itself: whoever runs it should see it at once. */
   fault(about: string, error: unknown): void {
     this.note(about, error);
-    console.error(about, error);
+    this.onFault?.(about, error);
   }
 }

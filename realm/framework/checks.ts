@@ -1,7 +1,10 @@
 /** Says whether something that came over the wire is what the contract promises. */
 export type Check<T> = (value: unknown) => value is T;
 
-type Checks<T> = { [Key in keyof T]-?: Check<object extends Pick<T, Key> ? T[Key] | undefined : T[Key]> };
+/** A check for each field of an object. */
+export type Checks<T> = {
+  [Key in keyof T]-?: Check<Pick<T, Key> extends Required<Pick<T, Key>> ? T[Key] : T[Key] | undefined>;
+};
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -9,7 +12,6 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 export const whole: Check<number> = (value): value is number => Number.isSafeInteger(value);
 export const text: Check<string> = (value): value is string => typeof value === 'string';
 export const flag: Check<boolean> = (value): value is boolean => typeof value === 'boolean';
-export const nothing: Check<Record<string, never>> = (value): value is Record<string, never> => isObject(value);
 
 export const optional =
   <T>(check: Check<T>): Check<T | undefined> =>
@@ -27,9 +29,9 @@ export const either =
     one(value) || other(value);
 
 export const oneOf =
-  <T>(values: Iterable<T>): Check<T> =>
+  <T>(values: readonly T[]): Check<T> =>
   (value): value is T =>
-    [...values].includes(value as T);
+    values.includes(value as T);
 
 export const listOf =
   <T>(check: Check<T>): Check<T[]> =>
@@ -41,7 +43,7 @@ export const recordOf =
   (value): value is Record<string, T> =>
     isObject(value) && Object.values(value).every(check);
 
-/** An object that has these fields; others may stand beside them. */
+/** An object that has these fields. Others may stand beside them. */
 export const fields =
   <T extends object>(checks: Checks<T>): Check<T> =>
   (value): value is T =>

@@ -1,14 +1,14 @@
 import type { Answer, MessageName, Request } from '../../contract/messages.ts';
 import type { Call } from './Call.ts';
-import type { Check } from './checks.ts';
+import type { Check, Checks } from './checks.ts';
 
 /** An answer that nobody reads need not be given. */
 type Given<Name extends MessageName> = object extends Answer<Name> ? Answer<Name> | void : Answer<Name>;
 
 /** How the realm answers one kind of request. */
 export interface Handler<Name extends MessageName> {
-  /** What the request must look like: anything else is turned away and never reaches `answer`. */
-  takes: Check<Request<Name>>;
+  /** What each field of the request must be, or all of it: anything else is turned away and never reaches `answer`. */
+  takes: Checks<Request<Name>> | Check<Request<Name>>;
   /** Answered before anybody has logged in, too. */
   withoutLogin?: true;
   /** Clients keep the answer and ask with its tag. */

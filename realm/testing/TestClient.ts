@@ -49,6 +49,7 @@ export class TestClient {
     socket.on('open', () => socket.send(JSON.stringify([handshake])));
     socket.on('message', (data: Buffer) => this.#take(JSON.parse(data.toString()) as ServerPacket[]));
     socket.on('close', (code, reason) => {
+      if (this.#socket !== socket) return;
       this.closedWith = { code, reason: reason.toString() };
       this.#tell();
     });
@@ -59,7 +60,7 @@ export class TestClient {
   cut(): void {
     this.#isPolling = false;
     this.#socket?.terminate();
-    this.closedWith = undefined;
+    this.#socket = undefined;
   }
 
   sign(name: string, fields: object, page = 0): ClientPacket {
@@ -84,8 +85,7 @@ export class TestClient {
   }
 
   pushes<Name extends PushName>(name: Name): Pushes[Name][] {
-    const packets = this.received.filter(({ _ }) => _.h === name && !_.r);
-    return packets.map(({ _, ...body }) => body as unknown as Pushes[Name]);
+    return this.received.filter(({ _ }) => _.h === name && !_.r) as unknown as Pushes[Name][];
   }
 
   /** Waits until `find` finds something. */

@@ -83,7 +83,7 @@ function handleUncaught({ message, filename, lineno, colno }: ErrorEvent): void 
 }
 
 function prelogin(host: HostElement): void {
-  AudioClip.play('AUDIOCLIP_JINGLE');
+  AudioClip.AUDIOCLIP_JINGLE.play();
   ports.landingPage.get().showLoadingBar();
   connectToServer(
     ClientContext.get().getServerHostName(),
@@ -108,7 +108,7 @@ function startSystems(host: HostElement): void {
     onProgress: (fraction) => ports.landingPage.get().updateLoadingScreen(Math.round(fraction * 100)),
     onAllSuccess: () => {
       listenToServer();
-      warnOfZoom(() => checkLanding(host));
+      StorageController.init(() => warnOfZoom(() => checkLanding(host)));
     },
     onError: (text) => updateLoadingScreenError(text),
   });
@@ -130,7 +130,7 @@ function warnOfZoom(onClose: () => void): void {
 
 /** Asks whether the key of an earlier visit still logs this device in. */
 function checkLanding(host: HostElement): void {
-  const autologinKey = StorageController.fetchAutosavedData(StorageKeyType.AUTOLOGIN) as string | null;
+  const autologinKey = StorageController.fetchAutosavedData(StorageKeyType.AUTOLOGIN);
   pavrin.getPage().pipeRequest(
     'landingpage.check',
     { autologinKey },

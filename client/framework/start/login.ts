@@ -48,8 +48,7 @@ export function doLogin(clientData: ClientDataRecord, autologinKey?: string): vo
   landingPage.showLoadingBar();
   keepClientData(clientData);
   if (autologinKey && !BrowserSupport.get().isBrowserClient()) {
-    const key = StorageController.getStorageKey(StorageKeyType.AUTOLOGIN);
-    if (key) StorageController.saveJSONToStorage(key, autologinKey);
+    StorageController.saveJSONToStorage(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN), autologinKey);
   }
   postlogin();
 }
@@ -133,10 +132,12 @@ function kick(message?: string, title?: string): void {
 
 /** The key that logs this device in is revoked; the server's answer then starts the client again. */
 export function logout(): void {
-  if (FeatureUsageTracker.isInitialized()) FeatureUsageTracker.get().flushAndDisable();
-  const key = StorageController.getStorageKey(StorageKeyType.AUTOLOGIN);
-  const autologinkey = StorageController.fetchAutosavedData(StorageKeyType.AUTOLOGIN) as string | null;
-  if (key) StorageController.clearSaveData(key);
+  if (FeatureUsageTracker.isInitialized()) {
+    FeatureUsageTracker.get().flushToServer();
+    FeatureUsageTracker.get().disableFUT();
+  }
+  const autologinkey = StorageController.fetchAutosavedData(StorageKeyType.AUTOLOGIN);
+  StorageController.clearSaveData(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN));
   pavrin.getPage().pipeRequest(
     'landingpage.logout',
     { autologinkey },

@@ -3,13 +3,14 @@ import { SystemErrorType } from '../../../contract/codes/startUp.ts';
 import { CACHE_IS_CURRENT, type ClientPacket } from '../../../contract/packets.ts';
 import { text } from '../../texts/text.ts';
 import { Call } from '../Call.ts';
+import { type Check, fields } from '../checks.ts';
 import type { Realm } from '../Realm.ts';
 import { Refusal } from '../Refusal.ts';
 import type { Session } from './Session.ts';
 
 /** A handler whose message is not known here. */
 export interface AnyHandler {
-  takes(request: unknown): boolean;
+  takes: Record<string, Check<unknown>> | Check<object>;
   withoutLogin?: true;
   isKept?: true;
   answer(request: object, call: Call): object | void | Promise<() => object | void>;
@@ -48,7 +49,8 @@ export class Desk {
       if (refused) throw new Refusal(refused);
       if (!handler) throw new Error('There is no handler for this message');
       if (!handler.withoutLogin) call.requirePlayer();
-      if (!handler.takes(request)) throw new Error(`The request is not as agreed: ${JSON.stringify(request)}`);
+      const isAsAgreed = typeof handler.takes === 'function' ? handler.takes : fields(handler.takes);
+      if (!isAsAgreed(request)) throw new Error(`The request is not as agreed: ${JSON.stringify(request)}`);
       const { store } = this.realm;
       const first = store.transaction(() => handler.answer(request, call));
       if (!(first instanceof Promise)) return reply(first);

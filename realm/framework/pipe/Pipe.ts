@@ -53,6 +53,11 @@ export class Pipe {
     this.#lostAt = Date.now();
   }
 
+  /** Breaks the line off without a word. */
+  cut(): void {
+    this.#transport?.cut();
+  }
+
   /** Ends the line from this side. */
   close(code?: number, reason?: string): void {
     this.#transport?.close(code, reason);

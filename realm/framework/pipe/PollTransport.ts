@@ -21,6 +21,10 @@ export class PollTransport implements Transport {
     return this.#poll ? 0 : Date.now() - this.#lastHeard;
   }
 
+  cut(): void {
+    this.#poll?.destroy();
+  }
+
   close(): void {
     this.#answerPoll();
   }

@@ -58,6 +58,7 @@ export class SocketDoor {
     const transport: Transport = {
       send: (packets) => socket.send(`[${packets.join(',')}]`),
       silence: () => 0,
+      cut: () => socket.terminate(),
       close: (code, reason) => socket.close(code, reason),
     };
     let pipe: Pipe | undefined;

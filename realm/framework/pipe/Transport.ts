@@ -4,5 +4,7 @@ export interface Transport {
   send(packets: string[]): void;
   /** How long the client has not been heard of, in ms. */
   silence(): number;
+  /** Breaks off without a word. */
+  cut(): void;
   close(code?: number, reason?: string): void;
 }

@@ -60,14 +60,19 @@ export class StaticFiles {
     };
     const packing = PACKED.test(type) && !exchange.request.headers.range ? exchange.packing() : undefined;
     if (!packing) {
-      sendFile(exchange, { bytes, etag: `"${known.etag}"`, headers });
+      await this.#send(exchange, bytes, known.etag, headers);
       return true;
     }
     const packed = known.packed.get(packing) ?? (await pack(bytes, packing));
     known.packed.set(packing, packed);
     const more = { 'content-encoding': packing, vary: 'accept-encoding' };
-    sendFile(exchange, { bytes: packed, etag: `"${known.etag}-${packing}"`, headers: { ...headers, ...more } });
+    await this.#send(exchange, packed, `${known.etag}-${packing}`, { ...headers, ...more });
     return true;
+  }
+
+  #send(exchange: Exchange, bytes: Buffer, etag: string, headers: Headers): Promise<void> {
+    const piece = (start: number, end: number) => bytes.subarray(start, end);
+    return sendFile(exchange, { size: bytes.length, etag: `"${etag}"`, headers, piece });
   }
 
   #look(file: string, version: string, bytes: Buffer): Known {

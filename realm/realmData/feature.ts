@@ -1,6 +1,7 @@
 import { Language } from '../../contract/codes/startUp.ts';
-import type { RealmData } from '../../contract/realm.ts';
-import { nothing } from '../framework/checks.ts';
+import type { RealmData, RealmMessages } from '../../contract/realm.ts';
+
+import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { GUIDES } from '../accounts/guides.ts';
 import { seasonOf } from './season.ts';
@@ -49,9 +50,9 @@ const SETTINGS = {
   interestsActive: false,
 } satisfies Partial<RealmData>;
 
-export const realmData: Handlers<{ 'realmData.get': unknown }> = {
+const handlers: Handlers<Pick<RealmMessages, 'realmData.get'>> = {
   'realmData.get': {
-    takes: nothing,
+    takes: {},
     withoutLogin: true,
     answer: (_request, { realm }) => {
       const serverTime = realm.clock.now();
@@ -60,3 +61,6 @@ export const realmData: Handlers<{ 'realmData.get': unknown }> = {
     },
   },
 };
+
+/** The settings by which this world goes. */
+export const realmData: Feature = { name: 'realm data', handlers };
