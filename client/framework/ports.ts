@@ -23,7 +23,14 @@ export interface Ports {
   overlays?: { closeAll(): void };
   /** Helps somebody who has forgotten their password. */
   passwordRecovery?: { openOverlay(onOpen: () => void, defaultName: string): void };
-  showConfirm?(text: string, title: string, confirm: string, cancel: string, onConfirm: () => void): void;
+  showConfirm?(
+    text: string,
+    title: string,
+    confirm: string,
+    cancel: string,
+    onConfirm: () => void,
+    onCancel?: () => void,
+  ): void;
   /** Where buttons of the server lead, besides pages. */
   linkTargets: LinkTargets;
   /** The bars and layers that overlays must get on with. */
