@@ -1,5 +1,6 @@
 import type { Pictures } from './picture.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
+import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
@@ -12,6 +13,7 @@ import { videoPictures } from './videos/addresses.ts';
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
   ...dialogPictures,
+  ...creaturePictures,
   ...flagPictures,
   ...iconPictures,
   ...interfacePictures,
