@@ -1,3 +1,5 @@
+import { AccountDataStore } from './framework/accounts/AccountDataStore.ts';
+import { AssetLoader } from './framework/assets/AssetLoader.ts';
 import { BigResourceLoader } from './framework/device/BigResourceLoader.ts';
 import { startDevice } from './framework/device/startDevice.ts';
 import { showConfirm } from './framework/dialogs/showConfirm.ts';
@@ -28,6 +30,8 @@ Object.assign(ports, {
     [Dimensions, 'Dimensions'],
     [RealmUtil, 'RealmUtil'],
     [FastButton, 'FastButton'],
+    [AssetLoader, 'AssetLoader'],
+    [AccountDataStore, 'AccountDataStore'],
   ],
   postLoginSystems: (): BootSystem[] => [
     [FeatureUsageTracker, 'FUT'],
