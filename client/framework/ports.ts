@@ -4,6 +4,7 @@ import type { HostElement } from '../../contract/realm.ts';
 import type { Account } from './accounts/Account.ts';
 import type { Elements } from './dom/ElementSet.ts';
 import type { Level } from './levels/Level.ts';
+import type { OverlayNeighbours } from './overlays/neighbours.ts';
 
 /**
  * What the framework needs of features. `client/main.ts`, the only file that knows every feature,
@@ -61,6 +62,8 @@ export interface Ports {
   showClip?(clip: ClipRequest): void;
   /** Address of a picture that the realm's staff has uploaded. */
   getAdminAssetUrl?(assetId: number): string;
+  /** The bars and layers that overlays must get on with. */
+  overlayNeighbours: OverlayNeighbours;
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }
@@ -245,6 +248,7 @@ export interface LandingPage {
 export const ports = {
   pages: {},
   linkTargets: {},
+  overlayNeighbours: {},
   preLoginSystems: () => [],
   postLoginSystems: () => [],
 } as unknown as Ports;
