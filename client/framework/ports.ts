@@ -2,8 +2,9 @@ import type { AvatarGender } from '../../contract/codes/items.ts';
 import type { Pushes } from '../../contract/messages.ts';
 import type { HostElement } from '../../contract/realm.ts';
 import type { Account } from './accounts/Account.ts';
-import type { Elements } from './dom/ElementSet.ts';
+import type { Elements, ElementSet } from './dom/ElementSet.ts';
 import type { Level } from './levels/Level.ts';
+
 import type { OverlayNeighbours } from './overlays/neighbours.ts';
 
 /**
@@ -62,6 +63,8 @@ export interface Ports {
   showClip?(clip: ClipRequest): void;
   /** Address of a picture that the realm's staff has uploaded. */
   getAdminAssetUrl?(assetId: number): string;
+  /** Paints an account's avatar into an element, in the guides' size, and keeps it current until `closeView`. */
+  showGuide?(account: KnownAccount, place: ElementSet): { closeView(): void };
   /** The bars and layers that overlays must get on with. */
   overlayNeighbours: OverlayNeighbours;
   /** Makes the hashtags in texts clickable, once for the whole document. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { control } from '../../e2e/control.ts';
-import { text } from '../texts/text.ts';
+import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { PASSWORD } from '../testing/password.ts';
 import { TestClient } from '../testing/TestClient.ts';
@@ -77,4 +77,21 @@ test('a refused session carries the words that the loading screen shows', async 
   const open = async () => (await fetch(`${origin}/session`, { method: 'POST', body: '{}' })).json();
   expect(await open()).toEqual(refusal);
   expect(await open()).toMatchObject({ success: true });
+});
+
+test('an announcement is heard at once and at each login until it is taken back; a kick ends a login', async () => {
+  const { port } = await freshRealm();
+  const origin = `http://127.0.0.1:${port}`;
+  const [client, visitor] = [await TestClient.connect(port), await TestClient.connect(port, 'poll')];
+  const message = { lumt: 5740 };
+  await control(origin, 'announce', { message });
+  await visitor.until(() => visitor.pushes('system.message')[0]);
+  expect((await logIn(client)).clientData.systemMessage).toEqual(message);
+  await control(origin, 'announce', { message: null });
+  expect((await logIn(client)).clientData).not.toHaveProperty('systemMessage');
+
+  await control(origin, 'kick', { who: 'Teal Fox', message: 'Be kind' });
+  await client.until(() => client.pushes('app.kick')[0]);
+  expect(await client.ask('account.levelup.request', {})).toEqual({ errorType: 1, isCustom: true });
+  expect(visitor.pushes('app.kick')).toEqual([]);
 });

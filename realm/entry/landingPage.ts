@@ -5,7 +5,7 @@ import { orNull, text as isText } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import { refusal } from '../framework/Refusal.ts';
-import { text } from '../texts/text.ts';
+import { text } from '../framework/text.ts';
 import { findLogin, logIn, makeKey, playerOfKey, revokeKey } from './logins.ts';
 import { isPassword } from './passwords.ts';
 

@@ -44,7 +44,7 @@ export const recordOf =
     isObject(value) && Object.values(value).every(check);
 
 /** An object that has these fields. Others may stand beside them. */
-export const fields =
-  <T extends object>(checks: Checks<T>): Check<T> =>
-  (value): value is T =>
-    isObject(value) && Object.entries<Check<unknown>>(checks).every(([key, check]) => check(value[key]));
+export function fields<T extends object>(checks: Checks<T>): Check<T> {
+  const all = Object.entries<Check<unknown>>(checks);
+  return (value): value is T => isObject(value) && all.every(([key, check]) => check(value[key]));
+}

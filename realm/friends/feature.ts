@@ -5,7 +5,7 @@ import { whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
-import { text } from '../texts/text.ts';
+import { text } from '../framework/text.ts';
 import { areFriends, befriend, friendTables, hasAsked } from './friends.ts';
 import { tellOnlineStatus } from './onlineStatus.ts';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { text } from '../texts/text.ts';
+import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { PASSWORD } from '../testing/password.ts';
 import { TestClient } from '../testing/TestClient.ts';

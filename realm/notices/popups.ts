@@ -1,5 +1,5 @@
 import type { Pushes } from '../../contract/messages.ts';
-import { text, type TextId } from '../texts/text.ts';
+import { text, type TextId } from '../framework/text.ts';
 
 /** Pop-ups that a button asks for by number. */
 export const Popup = { WORD_OF_THE_DAY: 1 } as const;

@@ -174,10 +174,9 @@ export class Pavrin {
       },
       ({ status }: LoadFailure) => {
         const retry = $new('button', 'zbtn', 'retry').on('click', () => this.loadCurrentState());
-        area
-          .empty()
-          .append($new('span', '', `${status} `))
-          .append(retry);
+        const notice = $new('p', 'load-failure patch', `${status} `).append(retry);
+        area.empty().append(notice);
+        this.setBackgroundCssClass(null);
       },
     );
   }

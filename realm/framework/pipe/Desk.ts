@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { SystemErrorType } from '../../../contract/codes/startUp.ts';
 import { CACHE_IS_CURRENT, type ClientPacket } from '../../../contract/packets.ts';
-import { text } from '../../texts/text.ts';
+import { text } from '../text.ts';
 import { Call } from '../Call.ts';
 import { type Check, fields } from '../checks.ts';
 import type { Realm } from '../Realm.ts';
@@ -26,31 +26,34 @@ export interface Reply {
 /** Hands each request to its handler and turns what comes of it into an answer. */
 export class Desk {
   readonly realm: Realm;
-  readonly #handlers: Map<string, AnyHandler>;
+  readonly #handlers: Map<string, AnyHandler & { isAsAgreed: Check<object> }>;
 
   constructor(realm: Realm, handlers: Record<string, AnyHandler>) {
     this.realm = realm;
-    this.#handlers = new Map(Object.entries(handlers));
+    this.#handlers = new Map(
+      Object.entries(handlers).map(([name, handler]) => {
+        const { takes } = handler;
+        return [name, { ...handler, isAsAgreed: typeof takes === 'function' ? takes : fields(takes) }];
+      }),
+    );
   }
 
   answer(session: Session, packet: ClientPacket): Reply | Promise<Reply> {
     const { _: signature, ...request } = packet;
     const { h: name, p: page, ctag } = signature;
+    const handler = this.#handlers.get(name);
     const call = new Call(this.realm, session, page);
     const reply = (body: object | void): Reply => ({
       ...(handler?.isKept ? tagged(body ?? {}, request['ceparams'], ctag) : { body: body ?? {} }),
       finish: () => call.finish(),
     });
     const refuse = (error: unknown): Reply => ({ body: this.#refusal(name, error), finish: () => {} });
-
-    const handler = this.#handlers.get(name);
     try {
       const refused = this.realm.meddler?.refuses(session, name);
       if (refused) throw new Refusal(refused);
       if (!handler) throw new Error('There is no handler for this message');
       if (!handler.withoutLogin) call.requirePlayer();
-      const isAsAgreed = typeof handler.takes === 'function' ? handler.takes : fields(handler.takes);
-      if (!isAsAgreed(request)) throw new Error(`The request is not as agreed: ${JSON.stringify(request)}`);
+      if (!handler.isAsAgreed(request)) throw new Error(`The request is not as agreed: ${typesOf(request)}`);
       const { store } = this.realm;
       const first = store.transaction(() => handler.answer(request, call));
       if (!(first instanceof Promise)) return reply(first);
@@ -71,4 +74,9 @@ export class Desk {
 function tagged(body: object, ceparams: unknown, known: string | undefined): Pick<Reply, 'body' | 'ctag'> {
   const ctag = createHash('sha256').update(JSON.stringify(body)).digest('base64url').slice(0, 16);
   return known === ctag ? { body: { ceparams }, ctag: CACHE_IS_CURRENT } : { body, ctag };
+}
+
+/** What a request looks like, without what stands in it: that may be a password. */
+function typesOf(request: object): string {
+  return JSON.stringify(Object.fromEntries(Object.entries(request).map(([key, value]) => [key, typeof value])));
 }
