@@ -1,11 +1,10 @@
 import type { AvatarGender } from '../../contract/codes/items.ts';
 import type { Pushes } from '../../contract/messages.ts';
 import type { HostElement } from '../../contract/realm.ts';
-import type { Account } from './accounts/Account.ts';
-import type { Elements, ElementSet } from './dom/ElementSet.ts';
-import type { Level } from './levels/Level.ts';
-
 import type { OverlayNeighbours } from './overlays/neighbours.ts';
+import type { Account } from './accounts/Account.ts';
+import type { Elements } from './dom/ElementSet.ts';
+import type { Level } from './levels/Level.ts';
 
 /**
  * What the framework needs of features. `client/main.ts`, the only file that knows every feature,
@@ -34,10 +33,8 @@ export interface Ports {
   ): void;
   /** Where buttons of the server lead, besides pages. */
   linkTargets: LinkTargets;
-  accounts?: {
-    /** Answers nothing for an unknown id, and not at all when the request fails. */
-    getAccount(accountId: number, onAccount: (account?: KnownAccount) => void): void;
-  };
+  /** The bars and layers that overlays must get on with. */
+  overlayNeighbours: OverlayNeighbours;
   /** Figures: what they wear, and their painter. Without them a portrait shows its background and frame. */
   avatars?: Avatars;
   friends?: { isFriend(accountId: number): boolean };
@@ -63,10 +60,6 @@ export interface Ports {
   showClip?(clip: ClipRequest): void;
   /** Address of a picture that the realm's staff has uploaded. */
   getAdminAssetUrl?(assetId: number): string;
-  /** Paints an account's avatar into an element, in the guides' size, and keeps it current until `closeView`. */
-  showGuide?(account: KnownAccount, place: ElementSet): { closeView(): void };
-  /** The bars and layers that overlays must get on with. */
-  overlayNeighbours: OverlayNeighbours;
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }
@@ -87,16 +80,9 @@ export interface PageStart {
   start(): void;
 }
 
-export interface KnownAccount {
-  getAccountId(): number;
-  getName(): string;
-  getGender(): AvatarGender;
-  isCommercialCharacter(): boolean;
-}
-
 export interface LinkTargets {
   /** The chat with one player: a screen on phones, an overlay elsewhere. */
-  openOneToOne?(account: KnownAccount): void;
+  openOneToOne?(account: Account): void;
   openWallPost?(postId: number | string): void;
   /** The store, at a section, and with `openInfo` with that section's information. */
   openStore?(section: number | undefined, openInfo: boolean): void;
@@ -191,7 +177,12 @@ export interface Avatars {
   createAvatar(gender: AvatarGender, poseId: number, itemIds: readonly number[], pet: AvatarPet | null): Avatar;
   createPet(petTypeId: number, petPoints: number, petId: number): AvatarPet;
   targets: Record<
-    'ACCOUNT_THUMBNAIL' | 'IMG800x932' | 'DRESSUP_ITEM_LEVEL_REWARD' | 'DRESSUP_ITEM_LEVEL_REWARD_W320',
+    | 'ACCOUNT_THUMBNAIL'
+    | 'IMG672x784'
+    | 'IMG456x532'
+    | 'IMG800x932'
+    | 'DRESSUP_ITEM_LEVEL_REWARD'
+    | 'DRESSUP_ITEM_LEVEL_REWARD_W320',
     AvatarPaintTarget
   >;
   /** Answers with the picture's address, later. */

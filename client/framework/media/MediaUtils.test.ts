@@ -64,8 +64,8 @@ describe('a video in the page', () => {
 
 it('a like can be taken back', () => {
   const likes = [3];
-  const player = { getVideoLikes: () => likes } as ClientData;
-  vi.spyOn(ClientContext.get(), 'getClientData').mockReturnValue(player);
+  const clientData = { getVideoLikes: () => likes } as ClientData;
+  vi.spyOn(ClientContext.get(), 'getClientData').mockReturnValue(clientData);
   for (const like of [true, false]) {
     MediaUtils.onVideoLike(8);
     expect(FakeSocket.last.packet('media.video.like')).toMatchObject({ id: 8, like });
