@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { AccountRecord, Flag } from '../../../contract/accounts.ts';
 import { AccountType } from '../../../contract/codes/accounts.ts';
-import { accountRecord } from '../testing/logIn.ts';
+import { accountRecord } from '../testing/records.ts';
 import { Account } from './Account.ts';
 
 const account = (more: Partial<AccountRecord>) => new Account(accountRecord(5, more));

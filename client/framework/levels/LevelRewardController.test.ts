@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { type LevelRewardRecord, LevelRewardType } from '../../../contract/accounts.ts';
+import { LevelRewardType } from '../../../contract/accounts.ts';
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { writeLevelRewardBits } from '../../../contract/levelRewardBits.ts';
 import { AssetLoader } from '../assets/AssetLoader.ts';
@@ -7,23 +7,16 @@ import { $, $new, type ElementSet } from '../dom/ElementSet.ts';
 import { ports } from '../ports.ts';
 import { canvasOf } from '../testing/pictures.ts';
 import { logIn } from '../testing/logIn.ts';
+import { rewardRecord } from '../testing/records.ts';
 import { useTemplates } from '../testing/useTemplates.ts';
 import rewardTemplate from './LevelReward.overlayTemplate.fjor?raw';
 import { LevelRewardController } from './LevelRewardController.ts';
 
 const { TESKU_LITE_LOCKED: LITE, REWARD_FENBY_EXTRA_TREATS: TREATS, REWARD_LOOKBOOK_PAGES_1: PAGES } = LevelRewardId;
 const [PILU, GEMS, FEATURE] = [7, 46, 33];
+const PILU_TYPE = 4;
 
-const reward = (id: number, type: LevelRewardType): LevelRewardRecord => ({
-  id,
-  type,
-  descriptionLumt: 5000,
-  levelUpAcc: 901,
-  levelUpLumt: 5200,
-  chatMsgLumt: 0,
-  givenAtLevel: 9,
-  contentId1: 4,
-});
+const reward = (id: number, type: LevelRewardType) => rewardRecord(id, type, PILU_TYPE);
 const levelRewards = [
   reward(PILU, LevelRewardType.PILU),
   reward(GEMS, LevelRewardType.SAPPHIRES),
@@ -90,7 +83,7 @@ it('what a level brings is taken in once', async () => {
   ports.rewards = { addPilu, addLookBookPages, unlockBadges: vi.fn() };
   const player = await play();
   for (const id of [PILU, PAGES, TREATS, PILU, PAGES, TREATS]) rewards.unlockLevelReward(id);
-  expect(addPilu.mock.calls).toEqual([[4]]);
+  expect(addPilu.mock.calls).toEqual([[PILU_TYPE]]);
   expect(addLookBookPages.mock.calls).toEqual([[3]]);
   expect([player.getTreatsAvailable(), player.getTreatsTotal()]).toEqual([10, 10]);
 });

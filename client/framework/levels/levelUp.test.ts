@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { type LevelRewardRecord, LevelRewardType } from '../../../contract/accounts.ts';
+import { LevelRewardType } from '../../../contract/accounts.ts';
 import { writeLevelRewardBits } from '../../../contract/levelRewardBits.ts';
 import type { ClientData } from '../accounts/ClientData.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
@@ -7,6 +7,7 @@ import { $ } from '../dom/ElementSet.ts';
 import { pavrin } from '../pavrin.ts';
 import { FakeSocket } from '../testing/FakeSocket.ts';
 import { logIn } from '../testing/logIn.ts';
+import { rewardRecord } from '../testing/records.ts';
 import { useTemplates } from '../testing/useTemplates.ts';
 import levelUpTemplate from './LevelUp.template.fjor?raw';
 import { LevelRewardController } from './LevelRewardController.ts';
@@ -17,16 +18,7 @@ const REQUEST = 'account.levelup.request';
 const DIAMONDS = 20;
 const SAPPHIRES = 3;
 
-const reward = (id: number, type: LevelRewardType): LevelRewardRecord => ({
-  id,
-  type,
-  descriptionLumt: 5000,
-  levelUpAcc: 901,
-  levelUpLumt: 5200,
-  chatMsgLumt: 0,
-  givenAtLevel: 2,
-  contentId1: SAPPHIRES,
-});
+const reward = (id: number, type: LevelRewardType) => rewardRecord(id, type, SAPPHIRES);
 const [GEMS, FEATURE, PILU] = [46, 33, 2];
 const levelRewards = [
   reward(0, LevelRewardType.FEATURE),
