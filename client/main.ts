@@ -6,6 +6,7 @@ import { showConfirm } from './framework/dialogs/showConfirm.ts';
 import { Dimensions } from './framework/Dimensions.ts';
 import { BrowserSupport } from './framework/environment/BrowserSupport.ts';
 import { FastButton } from './framework/environment/FastButton.ts';
+import { LevelRewardController } from './framework/levels/LevelRewardController.ts';
 import { OverlayController } from './framework/overlays/OverlayController.ts';
 import { type BootSystem, ports } from './framework/ports.ts';
 import { Boot } from './framework/start/Boot.ts';
@@ -25,6 +26,7 @@ Object.assign(ports, {
   pages,
   overlays: { closeAll: () => OverlayController.get().closeAll() },
   showConfirm,
+  linkTargets: { showLevelReward: (id) => LevelRewardController.get().showLevelRewardOverlay(id) },
   preLoginSystems: (): BootSystem[] => [
     [OverlayController, 'OverlayController'],
     [Dimensions, 'Dimensions'],
