@@ -6,6 +6,7 @@ import { startTimeout } from '../framework/pages/timers.ts';
 import { ports } from '../framework/ports.ts';
 import { Boot } from '../framework/start/Boot.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
+import { keep } from '../framework/util/keep.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { versionLabel } from './versionLabel.ts';
 
@@ -121,11 +122,7 @@ export class LoginPageController {
     this.#showError('name');
     this.#showError('password');
     const name = this.#fields.name.val();
-    try {
-      localStorage.setItem(LAST_NAME, name);
-    } catch (error) {
-      console.warn('Unable to save lastLoginName', error);
-    }
+    keep(localStorage, LAST_NAME, name);
     Boot.login(name, this.#fields.password.val(), (_handle, { errorText }) => {
       this.#submitting = false;
       this.#progress.hide();

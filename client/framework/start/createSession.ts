@@ -6,6 +6,7 @@ import { PushNotificationWrapper } from '../device/PushNotificationWrapper.ts';
 import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../http.ts';
 import { pavrin } from '../pavrin.ts';
+import { keep } from '../util/keep.ts';
 import { build } from './build.ts';
 import { CrashReportController } from './CrashReportController.ts';
 import { keepDeviceId, readDeviceId } from './deviceId.ts';
@@ -131,10 +132,5 @@ function openSession(reply: SessionReply, needs: SessionNeeds): void {
 function rememberAsid(): void {
   const support = BrowserSupport.get();
   const asid = support.isDeviceApp() && support.isIos() ? AdvertisingIdentifierController.get().getAsid() : undefined;
-  if (!asid) return;
-  try {
-    localStorage.setItem(CACHED_ASID, asid);
-  } catch (error) {
-    console.log('Unable to save cached_asid', error);
-  }
+  if (asid) keep(localStorage, CACHED_ASID, asid);
 }
