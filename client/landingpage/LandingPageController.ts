@@ -40,12 +40,14 @@ export class LandingPageController {
   #allowSignup: boolean | undefined;
   #allowSignupErrorText = '';
   #tip: string | undefined;
+  #picker: HostPicker | undefined;
 
-  static initLandingPage(onLoaded: () => void): void {
-    pavrin.loadHTML('/landingpage/landingpage.fjor', '#landingpage-container', () => {
+  static initLandingPage(onLoaded: () => void, onError: () => void): void {
+    const loaded = () => {
       LandingPageController.#instance = new LandingPageController($('#landingpage-container'));
       onLoaded();
-    });
+    };
+    pavrin.loadHTML('/landingpage/landingpage.fjor', '#landingpage-container', loaded, onError);
   }
 
   static get(): LandingPageController {
@@ -198,7 +200,8 @@ export class LandingPageController {
   }
 
   #openInFrame(page: string): void {
-    pavrin.loadHTML(page, '#frame', () => this.hidePage());
+    const hide = () => this.hidePage();
+    pavrin.loadHTML(page, '#frame', hide, () => Boot.showNetworkErrorAlert(() => undefined));
   }
 
   #openParentsPage(): void {
@@ -213,7 +216,8 @@ export class LandingPageController {
     onNetworkError: (reason: number) => void,
     hostList?: HostElement[],
   ): void {
-    new HostPicker(onNetworkError, hostList);
+    this.#picker?.closeOverlay(); // somebody has pressed twice
+    this.#picker = new HostPicker(onNetworkError, hostList);
   }
 
   /** The flag is all that the button shows. */
@@ -233,7 +237,8 @@ export class LandingPageController {
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
     if (!account?.isEmployee() && !account?.isModerator()) return;
-    const skip = $new('button', 'link', ' Skip').on('click', () => {
+    const skip = $new('button', 'link', 'Skip').on('click', () => {
+      skip.remove(); // a second press would log in twice
       this.#root.removeClass('sleeping');
       Boot.postlogin();
     });

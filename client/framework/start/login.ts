@@ -11,6 +11,7 @@ import type { OnError } from '../pages/Page.ts';
 import { pavrin } from '../pavrin.ts';
 import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
+import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { ErrorUtils } from '../util/ErrorUtils.ts';
 import { FeatureUsageTracker } from '../util/FeatureUsageTracker.ts';
 import { RealmUtil } from '../util/RealmUtil.ts';
@@ -68,7 +69,9 @@ export function postlogin(): void {
   globalPage.addPipeListener('pipe.loggedInElsewhere', () => ErrorUtils.handleLoggedInElsewhere());
   globalPage.addPipeListener('pipe.loggedOut', () => ErrorUtils.handleLoggedOut());
   const framePage = LayoutTarget.w320.isActive() ? 'frame' : 'framewithfriendbar';
-  pavrin.loadHTML(`/framework/${framePage}.fjor`, '#frame', startSystems);
+  pavrin.loadHTML(`/framework/${framePage}.fjor`, '#frame', startSystems, () => {
+    updateLoadingScreenError(getOfflineLumt(1097));
+  });
   RealmUtil.get().triggerGeneralTrackingPixels(true);
 }
 
