@@ -12,6 +12,7 @@ import { handleServerClose } from './handleServerClose.ts';
 import { prettyPrintPacketArray, withoutSecrets } from './packetLog.ts';
 import type { KeptPacket, PipeController } from './PipeController.ts';
 import { showReconnectNotice } from './reconnectNotice.ts';
+import { sessionQuery } from './sessionQuery.ts';
 import type { Transport } from './Transport.ts';
 import { WITHOUT_WEBSOCKET } from './withoutWebsocket.ts';
 
@@ -72,9 +73,8 @@ export class WebsocketTransport implements Transport {
     }
     const sid = runState.J_ID;
     if (sid) document.cookie = `JSESSIONID=${encodeURIComponent(sid)}; path=/`;
-    const query = sid ? `?JSESSIONID=${encodeURIComponent(sid)}` : '';
     try {
-      const socket = new WebSocket(`${socketOrigin(this.#pipe.hostName)}/pipe${query}`);
+      const socket = new WebSocket(`${socketOrigin(this.#pipe.hostName)}/pipe${sessionQuery()}`);
       socket.onopen = () => this.#opened();
       socket.onmessage = ({ data }: MessageEvent<unknown>) => this.#received(String(data));
       socket.onclose = (event) => this.#closed(event);
