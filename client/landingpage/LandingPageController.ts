@@ -1,5 +1,7 @@
 import { UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { HostElement } from '../../contract/realm.ts';
+import { GAEvent } from '../framework/analytics/GAEvent.ts';
+import { GameAnalytics } from '../framework/analytics/GameAnalytics.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
@@ -138,6 +140,7 @@ export class LandingPageController {
   initSignupButtons(allowSignup = false, allowSignupErrorText = '', host?: HostElement): void {
     this.#allowSignup = allowSignup;
     this.#allowSignupErrorText = allowSignupErrorText;
+    GameAnalytics.get().track(GAEvent.NU_APP_STARTED);
     const signUp: Cloud = [Lumt.get(1257), () => this.#signUp()];
     const logIn: Cloud = [Lumt.get(1002), () => this.#logIn()];
     // What most people come for stands in the big cloud.

@@ -1,6 +1,7 @@
 import type { SessionReply } from '../../../contract/entry.ts';
 import type { LinkCommand } from '../../../contract/linkCommands.ts';
 import { serverOrigin } from '../addresses.ts';
+import { GameAnalytics } from '../analytics/GameAnalytics.ts';
 import { AdvertisingIdentifierController } from '../device/AdvertisingIdentifierController.ts';
 import { PushNotificationWrapper } from '../device/PushNotificationWrapper.ts';
 import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
@@ -121,6 +122,7 @@ function openSession(reply: SessionReply, needs: SessionNeeds): void {
   }
   if (reply.sid) runState.J_ID = reply.sid;
   if (reply.did) runState.DEVICE_ID = reply.did;
+  if (reply.sessid && reply.realm) GameAnalytics.get().init(reply.sessid, reply.sessid, reply.realm);
   if (reply.preferHttps) pavrin.setPreferHttps();
   if (reply.gocode) needs.showGocode(reply.gocode);
   else if (withoutPageValues(window.location.href).includes('gocode')) needs.showGocode('TEST123');

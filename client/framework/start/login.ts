@@ -31,14 +31,20 @@ export function reverseLoadingScreenBar(): void {
 }
 
 export function login(loginName: string, loginPassword: string, onError: OnError<'landingpage.login'>): void {
-  pavrin
-    .getPage()
-    .pipeRequest(
-      'landingpage.login',
-      { loginName, loginPassword },
-      (_handle, { clientData, autologinKey }) => doLogin(clientData, autologinKey),
-      onError,
-    );
+  pavrin.getPage().pipeRequest(
+    'landingpage.login',
+    { loginName, loginPassword },
+    (_handle, { clientData, autologinKey }) => {
+      if (!ClientContext.get().isLoggedIn()) {
+        doLogin(clientData, autologinKey);
+        return;
+      }
+      // On a slow line somebody went back and tried again, and both have worked: the server goes by the later one.
+      keepLoginKey(autologinKey);
+      reloadAppWithReason(AppReloadReason.LOGGED_IN_ELSEWHERE);
+    },
+    onError,
+  );
 }
 
 /** The server has accepted the player, by password or at the end of sign-up. */
@@ -48,10 +54,13 @@ export function doLogin(clientData: ClientDataRecord, autologinKey?: string): vo
   landingPage.showPage();
   landingPage.showLoadingBar();
   keepClientData(clientData);
-  if (autologinKey && !BrowserSupport.get().isBrowserClient()) {
-    StorageController.saveJSONToStorage(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN), autologinKey);
-  }
+  keepLoginKey(autologinKey);
   postlogin();
+}
+
+function keepLoginKey(key: string | undefined): void {
+  if (!key || BrowserSupport.get().isBrowserClient()) return;
+  StorageController.saveJSONToStorage(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN), key);
 }
 
 export function keepClientData(record: ClientDataRecord): void {
