@@ -73,10 +73,12 @@ export class LandingPageController {
 
   showPage(): void {
     this.#container.show();
+    $('#frame').attr('inert', ''); // nobody should come by key to what lies under this page
   }
 
   hidePage(): void {
     this.#container.hide();
+    $('#frame').attr('inert', null);
   }
 
   // Loading
@@ -203,6 +205,7 @@ export class LandingPageController {
   }
 
   #openInFrame(page: string): void {
+    $('#frame').attr('inert', null); // the page may take the focus as it comes in
     const hide = () => this.hidePage();
     pavrin.loadHTML(page, '#frame', hide, () => Boot.showNetworkErrorAlert(() => undefined));
   }
