@@ -54,6 +54,10 @@ export class FastButton {
     this.#root = root;
     document.addEventListener('click', (event) => this.#guard(event), { capture: true });
     root.addEventListener('touchstart', (event) => this.#onTouchStart(event), { passive: true });
+    // Beside the client, as on a dialog of the phone, taps click by themselves.
+    document.addEventListener('touchend', ({ target }) => {
+      if (!root.contains(target as Node)) this.#deny = false;
+    });
   }
 
   /** Forgets the current tap. */
