@@ -63,7 +63,7 @@ export class CometTransport implements Transport {
   }
 
   _connectPoller(): void {
-    if (this.#closed) return;
+    if (this.#closed || pavrin.isShuttingDown()) return;
     this.#stopPolling = this.#post(
       '/poll',
       '',
