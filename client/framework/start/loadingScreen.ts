@@ -35,5 +35,5 @@ export function showMissingScreen(): void {
 
 /** Words for a player to whom the server has said no, or nothing at all. */
 export function refusalText({ errorType, errorText }: Partial<ErrorBody>): string {
-  return errorType === SystemErrorType.ERROR_REQUEST_TIMEOUT ? getOfflineLumt(1097) : (errorText ?? '');
+  return errorText && errorType !== SystemErrorType.ERROR_REQUEST_TIMEOUT ? errorText : getOfflineLumt(1097);
 }
