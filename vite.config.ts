@@ -155,6 +155,7 @@ export default defineConfig(({ mode }) => ({
     modulePreload: false,
     reportCompressedSize: false,
     rolldownOptions: {
+      checks: { pluginTimings: false }, // drawing the pictures takes its time
       external: /^((\w+\/)*img|assets)\//, // the pictures that are drawn after the build; see "pictures" above
       input: {
         main: path.join(source, 'main.ts'),
