@@ -9,7 +9,7 @@ import type { Gender } from './measures.ts';
 export const SKULL =
   'M-97 -92C-99 -162 -58 -200 4 -200C70 -200 107 -160 105 -98C107 -72 107 -54 97 -35C82 -10 48 11 18 11C-18 11 -64 -8 -83 -40C-93 -58 -97 -74 -97 -92Z';
 
-const CHEEKS = 'M-62 -25l5 -8M-52 -22l5 -8M-42 -20l5 -8M66 -23l5 -8M76 -27l5 -8M86 -31l5 -8';
+const CHEEKS = 'M-62 -25l5 -8M-52 -22l5 -8M-42 -20l5 -8M60 -20l5 -8M69 -23l5 -8M78 -27l5 -8';
 
 function bare(gender: Gender, skin: Colour): Svg {
   const brows = dark(mix(skin, '#3A2420', 0.75), 0.25);

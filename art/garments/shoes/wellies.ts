@@ -11,7 +11,7 @@ export const wellies: Design = ({ ankle }, cloth) => {
     inside: rule('M9 -34Q7 -10 8 2', light(cloth.main, 0.6), 4),
     over:
       sole(ankle, dark(cloth.main, 0.35), 7) +
-      rule('M-17 -45H17', line(cloth.second), 12) +
-      rule('M-17 -45H17', cloth.second, 8),
+      rule('M-15 -45H15', line(cloth.second), 12) +
+      rule('M-15 -45H15', cloth.second, 8),
   });
 };
