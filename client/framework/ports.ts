@@ -1,5 +1,7 @@
 import type { AvatarGender } from '../../contract/codes/items.ts';
 import type { HostElement } from '../../contract/realm.ts';
+import type { ElementSet } from './dom/ElementSet.ts';
+import type { OverlayNeighbours } from './overlays/neighbours.ts';
 
 /**
  * What the framework needs of features. `client/main.ts`, the only file that knows every feature,
@@ -32,6 +34,10 @@ export interface Ports {
     /** Answers nothing for an unknown id, and not at all when the request fails. */
     getAccount(accountId: number, onAccount: (account?: KnownAccount) => void): void;
   };
+  /** Paints an account's avatar into an element, in the guides' size, and keeps it current until `closeView`. */
+  showGuide?(account: KnownAccount, place: ElementSet): { closeView(): void };
+  /** The bars and layers that overlays must get on with. */
+  overlayNeighbours: OverlayNeighbours;
   /** Makes the hashtags in texts clickable, once for the whole document. */
   hashtagify?(body: HTMLElement): void;
 }
@@ -96,6 +102,7 @@ export interface LandingPage {
 export const ports = {
   pages: {},
   linkTargets: {},
+  overlayNeighbours: {},
   preLoginSystems: () => [],
   postLoginSystems: () => [],
 } as unknown as Ports;

@@ -1,3 +1,4 @@
+import { AccountType } from '../../contract/codes/accounts.ts';
 import { UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { HostElement } from '../../contract/realm.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
@@ -9,6 +10,7 @@ import { Boot } from '../framework/start/Boot.ts';
 import { build } from '../framework/start/build.ts';
 import { ClientContext } from '../framework/start/ClientContext.ts';
 import { settings } from '../framework/start/settings.ts';
+import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { LinkButtonUtil } from '../framework/util/LinkButtonUtil.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
@@ -146,7 +148,7 @@ export class LandingPageController {
       .off()
       .on('click', () => this.#openParentsPage());
     this.#hostButton
-      .attr('aria-label', Lumt.get(1476))
+      .attr('aria-label', getOfflineLumt(1476))
       .off()
       .on('click', () => Boot.reSelectHost());
     if (host) this.setSelectHostButton(host);
@@ -231,7 +233,7 @@ export class LandingPageController {
     if (sleepPageMessage) message.html(sleepPageMessage);
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
-    if (!account?.isEmployee() && !account?.isModerator()) return;
+    if (account?.type !== AccountType.EMPLOYEE && account?.type !== AccountType.MODERATOR) return;
     const skip = $new('button', 'link', ' Skip').on('click', () => {
       this.#root.removeClass('sleeping');
       Boot.postlogin();

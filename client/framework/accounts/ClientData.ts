@@ -30,6 +30,11 @@ export class ClientData {
     this.#record.hasShownAPNConfirm = shown;
   }
 
+  /** Ids of the players' videos that this player likes; whoever changes a like changes this list. */
+  getVideoLikes(): number[] {
+    return this.#record.vlikes;
+  }
+
   hasSystemMessage(): boolean {
     return this.#record.systemMessage !== undefined;
   }

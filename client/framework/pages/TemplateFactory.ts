@@ -16,6 +16,9 @@ export class TemplateFactory {
     return TemplateFactory.#instance;
   }
 
+  getSpecialCharOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.special-char-overlay-container');
+  getSimpleTextOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.simpleText-overlay-container');
+
   _getTemplateClone$(selector: string): ElementSet {
     return this.#copy(this.#templates, selector);
   }
