@@ -33,7 +33,7 @@ export function mix(from: Colour, to: Colour, share: number): Colour {
 export const dark = (colour: Colour, share = 0.3): Colour => mix(colour, INK, share);
 export const light = (colour: Colour, share = 0.3): Colour => mix(colour, '#FFFBF0', share);
 
-function brightness(colour: Colour): number {
+export function brightness(colour: Colour): number {
   const [red, green, blue] = channels(colour);
   return (red * 0.3 + green * 0.59 + blue * 0.11) / 255;
 }
