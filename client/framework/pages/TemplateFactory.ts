@@ -16,6 +16,10 @@ export class TemplateFactory {
     return TemplateFactory.#instance;
   }
 
+  getAccountListViewClone = (): ElementSet => this._getTemplateClone$('.accountListView');
+  getLevelUpOverlayTemplate$ = (): ElementSet => this._getTemplateClone$('.levelup-overlay');
+  getLevelRewardOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.levelreward-overlay-container');
+
   _getTemplateClone$(selector: string): ElementSet {
     return this.#copy(this.#templates, selector);
   }
