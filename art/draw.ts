@@ -11,8 +11,6 @@ import { raster } from './raster.ts';
 const kept = path.resolve('node_modules/.cache/pictures');
 
 async function encode(picture: Picture, art: string, ending: string): Promise<Buffer> {
-  if (ending === '.svg')
-    return Buffer.from(picture.width ? sizedPicture(picture.width, picture.height, art) : fluidPicture(art));
   const drawn = await raster(art, picture.width, picture.height, picture.density ?? 2);
   if (ending === '.jpg')
     return sharp(drawn).flatten({ background: '#FFF7E8' }).jpeg({ quality: 78, mozjpeg: true }).toBuffer();
@@ -23,6 +21,11 @@ async function encode(picture: Picture, art: string, ending: string): Promise<Bu
 async function write(folder: string, address: string, picture: Picture): Promise<void> {
   const art = picture.draw();
   const ending = path.extname(address);
+  const target = path.join(folder, address);
+  await mkdir(path.dirname(target), { recursive: true });
+  if (ending === '.svg')
+    return writeFile(target, picture.width ? sizedPicture(picture.width, picture.height, art) : fluidPicture(art));
+
   const name = createHash('sha256')
     .update(JSON.stringify([art, picture.width, picture.height, picture.density, ending]))
     .digest('hex');
@@ -32,10 +35,8 @@ async function write(folder: string, address: string, picture: Picture): Promise
     await writeFile(half, await encode(picture, art, ending));
     await rename(half, finished); // whole or not at all, also when two addresses or two builds draw the same picture at once
   }
-  const target = path.join(folder, address);
-  await mkdir(path.dirname(target), { recursive: true });
   await copyFile(finished, target);
-  await utimes(target, new Date(), new Date());
+  return utimes(target, new Date(), new Date());
 }
 
 const folder = process.argv[2];

@@ -1,14 +1,19 @@
+import { BigResourceLoader } from './framework/device/BigResourceLoader.ts';
 import { startDevice } from './framework/device/startDevice.ts';
+import { showConfirm } from './framework/dialogs/showConfirm.ts';
+import { Dimensions } from './framework/Dimensions.ts';
 import { BrowserSupport } from './framework/environment/BrowserSupport.ts';
 import { FastButton } from './framework/environment/FastButton.ts';
+import { OverlayController } from './framework/overlays/OverlayController.ts';
 import { type BootSystem, ports } from './framework/ports.ts';
 import { Boot } from './framework/start/Boot.ts';
 import { build } from './framework/start/build.ts';
 import { installConsoleSwitch } from './framework/start/consoleSwitch.ts';
 import { addDebugAids } from './framework/start/debugAids.ts';
 import { injectTags } from './framework/start/injectTags.ts';
-import { LandingPageController } from './landingpage/LandingPageController.ts';
+import { FeatureUsageTracker } from './framework/util/FeatureUsageTracker.ts';
 import { RealmUtil } from './framework/util/RealmUtil.ts';
+import { LandingPageController } from './landingpage/LandingPageController.ts';
 import { pages } from './pages.ts';
 
 // This file alone knows every feature: it tells the framework which there are, and starts the client.
@@ -16,11 +21,18 @@ import { pages } from './pages.ts';
 Object.assign(ports, {
   landingPage: LandingPageController,
   pages,
+  overlays: { closeAll: () => OverlayController.get().closeAll() },
+  showConfirm,
   preLoginSystems: (): BootSystem[] => [
+    [OverlayController, 'OverlayController'],
+    [Dimensions, 'Dimensions'],
     [RealmUtil, 'RealmUtil'],
     [FastButton, 'FastButton'],
   ],
-  postLoginSystems: (): BootSystem[] => [],
+  postLoginSystems: (): BootSystem[] => [
+    [FeatureUsageTracker, 'FUT'],
+    [BigResourceLoader, 'BigResourceLoader'],
+  ],
 } satisfies Partial<typeof ports>);
 
 installConsoleSwitch();

@@ -8,6 +8,12 @@ import { secureStore } from './secureStore.ts';
  */
 const KEY = 'standInDevice';
 const PLATFORMS = { ios: 'iOS', android: 'Android' };
+/** What the web view of each says it is: the client takes its layout and some habits from that. */
+const USER_AGENTS = {
+  ios: 'Mozilla/5.0 (iPhone; CPU iPhone OS 15_2 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148',
+  android:
+    'Mozilla/5.0 (Linux; Android 14; wv) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/156.0 Mobile Safari/537.36',
+};
 type Platform = keyof typeof PLATFORMS;
 
 function wanted(): Platform | undefined {
@@ -60,6 +66,7 @@ function makeBridge(platform: Platform): DeviceBridge {
 const platform = wanted();
 if (platform) {
   window.deviceBridge = makeBridge(platform);
+  Object.defineProperty(navigator, 'userAgent', { value: USER_AGENTS[platform] });
   const tell = (event: string) => document.dispatchEvent(new Event(event));
   window.addEventListener('load', () => setTimeout(() => tell(DEVICE_EVENTS.ready), 100));
   // Leaving the tab is what putting the phone away is to the app.

@@ -27,9 +27,12 @@ export const fill = (path: string, colour: string): Svg => `<path d="${path}" fi
 export const rule = (path: string, colour: string, width = 2.4): Svg =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** A whole picture; `box` shows another part of the drawing than the one from 0, 0. */
+/**
+ * A whole picture; `box` shows another part of the drawing than the one from 0, 0. It gives way in both directions, so
+ * that a style sheet can repeat it a whole number of times without gaps.
+ */
 export const picture = (width: number, height: number, art: Svg, box = `0 0 ${width} ${height}`): Svg =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box}">${art}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box}" preserveAspectRatio="none">${art}</svg>`;
 
 /** A whole picture without a size of its own: lengths in it are CSS pixels, percentages those of its box. */
 export const fluidPicture = (art: Svg): Svg =>

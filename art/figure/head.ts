@@ -5,9 +5,9 @@ import { EYE_FIT, EYE_HOLES, fitted, lidShadow } from './eyes.ts';
 import { CLOSED_LIDS } from './lashes.ts';
 import type { Gender } from './measures.ts';
 
-/** Outline of the bare skull, up from the head joint. It covers the white behind the eyes, which the client paints out to 99, -41. */
+/** Outline of the bare skull, up from the head joint. It hides the white behind the eyes, which ends at (99, -41). */
 export const SKULL =
-  'M-97 -92C-99 -162 -58 -200 4 -200C70 -200 107 -160 105 -98C106 -70 107 -50 97 -33C82 -9 48 11 18 11C-18 11 -64 -8 -83 -40C-93 -58 -97 -74 -97 -92Z';
+  'M-97 -92C-99 -162 -58 -200 4 -200C70 -200 107 -160 105 -98C107 -72 107 -54 97 -35C82 -10 48 11 18 11C-18 11 -64 -8 -83 -40C-93 -58 -97 -74 -97 -92Z';
 
 const CHEEKS = 'M-62 -25l5 -8M-52 -22l5 -8M-42 -20l5 -8M60 -20l5 -8M69 -23l5 -8M78 -27l5 -8';
 

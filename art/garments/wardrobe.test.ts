@@ -18,16 +18,16 @@ const ALLOWED: Record<string, number[]> = {
   hair: [100],
   hats: [100],
   glasses: [100],
-  studs: [100],
-  eyes: [100, 101],
-  contacts: [100, 101],
-  makeup: [100, 101],
-  lipstick: [102, 103, 104, 105, 106, 107, 108],
-  paint: [100, 20, 30, 120, 150, 160],
   bags: [70],
   scarves: [70],
   jewellery: [70, 100, 30, 160],
   stuff: [70, 150, 160],
+  eyes: [100],
+  contacts: [100],
+  makeup: [100, 101],
+  lipstick: [102, 103, 104, 105, 106, 107, 108],
+  paint: [100, 120, 20, 30, 150, 160],
+  studs: [100],
 };
 
 const designs = Object.entries(WARDROBE).flatMap(([shelf, category]) =>

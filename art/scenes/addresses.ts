@@ -1,10 +1,10 @@
 import type { Picture, Pictures } from '../picture.ts';
 import { CHAT_HILLS, chatHills } from './chat-hills.ts';
-import { FRAMES, type Layout, LAYOUTS } from './frames.ts';
+import type { Frame } from './frames/frame.ts';
+import { FRAMES, type Layout, LAYOUTS } from './frames/frames.ts';
 import { FRIEND_CLOTH, friendCloth } from './friend-cloth.ts';
 import { land, type View } from './land.ts';
 import { logo } from './logo.ts';
-import { people } from './people.ts';
 import { pillow } from './props/pillow.ts';
 import { plain } from './seasons/plain.ts';
 import type { Season } from './seasons/season.ts';
@@ -25,6 +25,12 @@ const each = <T>(list: T[], pictures: (one: T) => Pictures): Pictures =>
 const LOGIN = { w320: 'img/w640/login_bg.jpg', w768: 'img/w768/login_bg.jpg', browser: 'img/scenes/login_browser.jpg' };
 const SKY = { w320: 'img/scenes/sky_w320.jpg', w768: 'img/scenes/sky_w768.jpg', browser: 'img/browser/sky_bg.jpg' };
 
+/** Beside the form of the log-in page only a browser has room for somebody. */
+const WELCOME: Frame['people'] = [
+  ['marel', 300, 742, 0.62],
+  ['fox', 1066, 748, 0.5],
+];
+
 /** Pictures of a season that look the same in every layout; `name` gives each its address. */
 const pieces = (season: Season, name: (piece: string) => string): Pictures => ({
   [name('cloud_platform')]: { ...WALL_CLOUD, draw: () => wallCloud(season) },
@@ -37,7 +43,7 @@ const pieces = (season: Season, name: (piece: string) => string): Pictures => ({
 
 const theme = (folder: string, season: Season): Pictures => ({
   ...each(LAYOUTS, (layout) => ({
-    [`${folder}/${layout}/loading_bg_theme.jpg`]: view(layout, season, { people: people(FRAMES[layout]) }),
+    [`${folder}/${layout}/loading_bg_theme.jpg`]: view(layout, season, { people: FRAMES[layout].people }),
     [`${folder}/${layout}/sleeping_bg_theme.jpg`]: view(layout, season, { asleep: true }),
     [`${folder}/${layout}/sky_bg_theme.jpg`]: view(layout, season, { low: true }),
   })),
@@ -46,10 +52,10 @@ const theme = (folder: string, season: Season): Pictures => ({
 
 export const scenePictures: Pictures = {
   ...each(LAYOUTS, (layout) => ({
-    [`img/scenes/landing_${layout}.jpg`]: view(layout, plain, { people: people(FRAMES[layout]) }),
+    [`img/scenes/landing_${layout}.jpg`]: view(layout, plain, { people: FRAMES[layout].people }),
     [`img/scenes/sleeping_${layout}.jpg`]: view(layout, plain, { asleep: true }),
     [SKY[layout]]: view(layout, plain, { low: true }),
-    [LOGIN[layout]]: view(layout, plain, { empty: layout !== 'browser' }),
+    [LOGIN[layout]]: view(layout, plain, layout === 'browser' ? { people: WELCOME } : { empty: true }),
   })),
   ...pieces(plain, (piece) => `img/scenes/${piece}.png`),
   'img/scenes/logo.png': { width: 490, height: 156, draw: () => logo },

@@ -2,7 +2,7 @@ import { cloud } from '../base/cloud.ts';
 import { BLUE, type Colour, GOLD, mix, OAT, PLUM, POPPY, TEAL } from '../base/colours.ts';
 import { felt } from '../base/felt.ts';
 import { at, type Svg } from '../base/svg.ts';
-import type { Frame, Place, Stand } from './frames.ts';
+import type { Frame, Place, Stand } from './frames/frame.ts';
 import { type Field, hill } from './hill.ts';
 import { LAMPLIGHT, RED } from './materials.ts';
 import { dusk, NIGHT_SKY, NIGHT_WOOL, stars } from './night.ts';
@@ -10,6 +10,7 @@ import { moon } from './props/moon.ts';
 import { sleepingFox } from './props/sleeping-fox.ts';
 import { sleepingHouse, spoolHouse } from './props/spool-house.ts';
 import { tapeRoad } from './props/tape-road.ts';
+import { person } from './people.ts';
 import { along, type Ridge } from './ridge.ts';
 import type { Season } from './seasons/season.ts';
 import { sky } from './sky.ts';
@@ -22,11 +23,11 @@ export interface View {
   /** Without houses, road and props. */
   empty?: boolean;
   /** Who stands on the near hills. */
-  people?: Standing[];
+  people?: Frame['people'];
 }
 
 /** Somebody or something on the near hills, and where. */
-export type Standing = [art: Svg, ...place: Place];
+type Standing = [art: Svg, ...place: Place];
 
 const HOUSES: [wall: Colour, nightcap: Colour][] = [
   [RED, TEAL],
@@ -107,6 +108,7 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
   const nearProps = props.length
     ? frame.gaps.near.map((place, i): Standing => [props[i % props.length]!, ...place])
     : [];
+  const greeting = people.map(([who, ...place]): Standing => [person(who), ...place]);
 
   return at(
     0,
@@ -116,6 +118,6 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
       dim('hills', backHills + farHills + (low ? '' : row(far, frame.trees, season.trees, 10))) +
       (empty ? '' : row(far, frame.houses, houses, 14) + dim('props', row(far, frame.gaps.far, props, 12))) +
       dim('hills', nearHills) +
-      (asleep ? at(...frame.bed, sleepingFox) : crowd([...(empty ? [] : nearProps), ...people])),
+      (asleep ? at(...frame.bed, sleepingFox) : crowd([...(empty ? [] : nearProps), ...greeting])),
   );
 }

@@ -1,6 +1,7 @@
 import type { AvatarGender } from '../../contract/codes/items.ts';
 import type { Pushes } from '../../contract/messages.ts';
 import type { HostElement } from '../../contract/realm.ts';
+import type { OverlayNeighbours } from './overlays/neighbours.ts';
 import type { Account } from './accounts/Account.ts';
 import type { Elements } from './dom/ElementSet.ts';
 import type { Level } from './levels/Level.ts';
@@ -32,10 +33,8 @@ export interface Ports {
   ): void;
   /** Where buttons of the server lead, besides pages. */
   linkTargets: LinkTargets;
-  accounts?: {
-    /** Answers nothing for an unknown id, and not at all when the request fails. */
-    getAccount(accountId: number, onAccount: (account?: KnownAccount) => void): void;
-  };
+  /** The bars and layers that overlays must get on with. */
+  overlayNeighbours: OverlayNeighbours;
   /** Figures: what they wear, and their painter. Without them a portrait shows its background and frame. */
   avatars?: Avatars;
   friends?: { isFriend(accountId: number): boolean };
@@ -81,16 +80,9 @@ export interface PageStart {
   start(): void;
 }
 
-export interface KnownAccount {
-  getAccountId(): number;
-  getName(): string;
-  getGender(): AvatarGender;
-  isCommercialCharacter(): boolean;
-}
-
 export interface LinkTargets {
   /** The chat with one player: a screen on phones, an overlay elsewhere. */
-  openOneToOne?(account: KnownAccount): void;
+  openOneToOne?(account: Account): void;
   openWallPost?(postId: number | string): void;
   /** The store, at a section, and with `openInfo` with that section's information. */
   openStore?(section: number | undefined, openInfo: boolean): void;
@@ -185,7 +177,12 @@ export interface Avatars {
   createAvatar(gender: AvatarGender, poseId: number, itemIds: readonly number[], pet: AvatarPet | null): Avatar;
   createPet(petTypeId: number, petPoints: number, petId: number): AvatarPet;
   targets: Record<
-    'ACCOUNT_THUMBNAIL' | 'IMG800x932' | 'DRESSUP_ITEM_LEVEL_REWARD' | 'DRESSUP_ITEM_LEVEL_REWARD_W320',
+    | 'ACCOUNT_THUMBNAIL'
+    | 'IMG672x784'
+    | 'IMG456x532'
+    | 'IMG800x932'
+    | 'DRESSUP_ITEM_LEVEL_REWARD'
+    | 'DRESSUP_ITEM_LEVEL_REWARD_W320',
     AvatarPaintTarget
   >;
   /** Answers with the picture's address, later. */
@@ -245,6 +242,7 @@ export interface LandingPage {
 export const ports = {
   pages: {},
   linkTargets: {},
+  overlayNeighbours: {},
   preLoginSystems: () => [],
   postLoginSystems: () => [],
 } as unknown as Ports;

@@ -9,6 +9,7 @@ import { Boot } from '../framework/start/Boot.ts';
 import { build } from '../framework/start/build.ts';
 import { ClientContext } from '../framework/start/ClientContext.ts';
 import { settings } from '../framework/start/settings.ts';
+import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { LinkButtonUtil } from '../framework/util/LinkButtonUtil.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
@@ -146,7 +147,7 @@ export class LandingPageController {
       .off()
       .on('click', () => this.#openParentsPage());
     this.#hostButton
-      .attr('aria-label', Lumt.get(1476))
+      .attr('aria-label', getOfflineLumt(1476))
       .off()
       .on('click', () => Boot.reSelectHost());
     if (host) this.setSelectHostButton(host);

@@ -1,7 +1,7 @@
 import type { HostList } from '../../contract/realm.ts';
 import type { Realm } from '../framework/Realm.ts';
+import { clientOf } from '../framework/web/clientOf.ts';
 import type { Exchange } from '../framework/web/Exchange.ts';
-import { labelOf } from '../framework/web/WebServer.ts';
 
 /** Flag code and name of each community, in its own language. */
 const COMMUNITIES = {
@@ -21,6 +21,6 @@ export async function sendHostList(exchange: Exchange, realm: Realm): Promise<vo
   const list: HostList = {
     hostList: Object.entries(COMMUNITIES).map(([c, text]) => ({ hostName: exchange.host, text, c })),
   };
-  const altered = realm.meddler?.alters({ label: labelOf(exchange.request) }, exchange.path, list) ?? list;
+  const altered = realm.meddler?.alters(clientOf(realm, exchange.request), exchange.path, list) ?? list;
   await exchange.sendJson(altered, { 'access-control-allow-origin': '*' }); // clients of any page may look where to go
 }

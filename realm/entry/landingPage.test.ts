@@ -78,3 +78,20 @@ test('a refused session carries the words that the loading screen shows', async 
   expect(await open()).toEqual(refusal);
   expect(await open()).toMatchObject({ success: true });
 });
+
+test('an announcement is heard at once and at each login until it is taken back; a kick ends a login', async () => {
+  const { port } = await freshRealm();
+  const origin = `http://127.0.0.1:${port}`;
+  const [client, visitor] = [await TestClient.connect(port), await TestClient.connect(port, 'poll')];
+  const message = { lumt: 5740 };
+  await control(origin, 'announce', { message });
+  await visitor.until(() => visitor.pushes('system.message')[0]);
+  expect((await logIn(client)).clientData.systemMessage).toEqual(message);
+  await control(origin, 'announce', { message: null });
+  expect((await logIn(client)).clientData).not.toHaveProperty('systemMessage');
+
+  await control(origin, 'kick', { who: 'Teal Fox', message: 'Be kind' });
+  await client.until(() => client.pushes('app.kick')[0]);
+  expect(await client.ask('account.levelup.request', {})).toEqual({ errorType: 1, isCustom: true });
+  expect(visitor.pushes('app.kick')).toEqual([]);
+});

@@ -52,6 +52,7 @@ export function logIn(call: Call, player: number): ClientDataRecord {
       other.isOver = true;
     }
     session.player = player;
+    session.isOver = false;
   });
   return clientData(call, player);
 }

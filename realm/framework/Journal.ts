@@ -12,7 +12,11 @@ export class Journal {
 
   note(about: string, details: unknown): void {
     const text = details instanceof Error ? (details.stack ?? details.message) : JSON.stringify(details);
-    appendFileSync(this.#file, `${new Date().toISOString()} ${about}: ${text}\n`);
+    try {
+      appendFileSync(this.#file, `${new Date().toISOString()} ${about}: ${text}\n`);
+    } catch (error) {
+      this.onFault?.('The journal cannot be written', error); // the world goes on without it
+    }
   }
 
   fault(about: string, error: unknown): void {

@@ -2,7 +2,7 @@ import type { ErrorBody, ServerPacket } from '../../contract/packets.ts';
 import type { Session } from './pipe/Session.ts';
 
 /** Whom a rule can be meant for: a session, or a browser that has none yet. */
-export type Client = Partial<Pick<Session, 'id' | 'label' | 'player'>>;
+export type Client = { [Key in 'id' | 'label' | 'player']: Session[Key] | undefined };
 
 /** The two steps by which an answer leaves. */
 export interface Line {

@@ -2,10 +2,12 @@ import { expect, test } from 'vitest';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { readLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import texts from '../../texts/en.json' with { type: 'json' };
+import { clientData } from '../entry/clientData.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
-import { PASSWORD } from '../testing/password.ts';
-import { TestClient } from '../testing/TestClient.ts';
 import { LEVEL_REWARDS, LEVELS } from './levels.ts';
+import { levelUp } from './levelUp.ts';
+
+const PLAYER = 4;
 
 const gained = (level: number) => LEVELS[level - 1]?.currencyGained ?? 0;
 
@@ -32,18 +34,16 @@ test.each([
   },
   { title: 'no level', from: 9, to: 9, owned: [], diamonds: 0, sapphires: 0 },
 ])('the baskets of a level-up pay $title', async ({ from, to, owned, diamonds, sapphires }) => {
-  const { port, realm } = await freshRealm();
+  const { realm } = await freshRealm();
   const points = (LEVELS[to - 1]?.requiredPoints ?? 0) + 1;
-  realm.store.run("update accounts set level = ?, points = ? where name = 'Teal Fox'", from, points);
+  realm.store.run('update accounts set level = ?, points = ? where id = ?', from, points, PLAYER);
   realm.store.run('delete from owned_rewards');
-  for (const reward of owned) realm.store.insert('owned_rewards', { player: 4, reward });
+  for (const reward of owned) realm.store.insert('owned_rewards', { player: PLAYER, reward });
 
-  const client = await TestClient.connect(port);
-  const logIn = () => client.ask('landingpage.login', { loginName: 'Teal Fox', loginPassword: PASSWORD });
-  const { clientData: before } = await logIn();
-  expect(await client.ask('account.levelup.request', {})).toEqual({ level: to, points });
-  expect(await client.ask('account.levelup.request', {})).toEqual({ level: to, points });
-  const { clientData: after } = await logIn();
+  const before = realm.act((turn) => clientData(turn, PLAYER));
+  expect(realm.act((turn) => levelUp(turn, PLAYER))).toEqual({ level: to, points });
+  expect(realm.act((turn) => levelUp(turn, PLAYER))).toEqual({ level: to, points });
+  const after = realm.act((turn) => clientData(turn, PLAYER));
 
   expect(after.currency - before.currency).toBe(diamonds);
   expect(after.sapphires - before.sapphires).toBe(sapphires);

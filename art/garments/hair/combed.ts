@@ -1,6 +1,6 @@
 /** Hair combed back to the nape, seen behind the head. */
 export const NAPE =
-  'M-110 -96C-122 -190 -60 -220 6 -220C84 -220 126 -176 117 -92C114 -60 106 -38 90 -24L-78 -20C-102 -44 -108 -60 -110 -96Z';
+  'M-110 -96C-122 -190 -60 -220 6 -220C84 -220 126 -176 117 -92C114 -64 108 -46 94 -34H-78C-100 -50 -108 -66 -110 -96Z';
 
 /** Hair combed back from a middle parting, and the strands on it. */
 export const PARTED =

@@ -1,5 +1,4 @@
-import { type Design, sprite } from '../garment.ts';
-import { back, locks } from './locks.ts';
+import { hairdo } from './hairdo.ts';
 
 const BEHIND = 'M-106 -60C-122 -96 -118 -160 -84 -192C-40 -232 60 -232 98 -186C124 -152 122 -100 106 -64Z';
 const FRONT =
@@ -8,4 +7,4 @@ const STRANDS =
   'M-44 -196C-64 -184 -84 -164 -92 -138M4 -208C-16 -196 -34 -176 -44 -152M52 -206C38 -194 28 -178 22 -158M84 -186C94 -172 100 -158 102 -146';
 
 /** Short and thick, with a jagged fringe. */
-export const crop: Design = (_cut, { main }) => [back(BEHIND, main), sprite(100, locks(FRONT, main, STRANDS))];
+export const crop = hairdo(BEHIND, FRONT, STRANDS);

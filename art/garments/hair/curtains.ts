@@ -1,5 +1,4 @@
-import { type Design, sprite } from '../garment.ts';
-import { back, locks } from './locks.ts';
+import { hairdo } from './hairdo.ts';
 
 const BEHIND =
   'M-110 -56C-128 -96 -120 -160 -86 -194C-40 -232 60 -232 100 -188C128 -152 126 -90 112 -44C96 -30 90 -34 84 -40L-76 -30C-96 -24 -108 -36 -110 -56Z';
@@ -9,4 +8,4 @@ const STRANDS =
   'M-90 -176C-70 -200 -30 -210 6 -206M56 -154C54 -174 62 -190 76 -198M-4 -152C-6 -172 2 -188 12 -196M-106 -104C-98 -92 -100 -78 -108 -70';
 
 /** Short waves that fall to both sides of the forehead. */
-export const curtains: Design = (_cut, { main }) => [back(BEHIND, main), sprite(100, locks(FRONT, main, STRANDS))];
+export const curtains = hairdo(BEHIND, FRONT, STRANDS);

@@ -6,7 +6,7 @@ import { back, band } from './locks.ts';
 import { rope } from './rope.ts';
 
 const BEHIND = 'M-104 -96C-116 -190 -60 -214 6 -214C84 -214 120 -176 112 -92L104 14Q50 36 0 36Q-60 36 -100 16Z';
-const ENDS = [-116, -96, -74, -50, -24, 4, 32, 60, 86, 110];
+const ENDS = [-112, -93, -72, -48, -23, 4, 31, 58, 83, 106];
 const OVER = [
   'M26 -196C34 -172 62 -152 86 -140L104 -110',
   'M22 -198C54 -188 92 -168 103 -116L108 -60',
@@ -27,7 +27,7 @@ export const locs: Design = (_cut, { main, second }) => {
     sprite(id, art + behind.join('')),
     sprite(
       100,
-      fill(ARC, main) + OVER.map((path) => rope(path, main, 17)).join('') + band('M-117 -30h13M109 -34h13', second),
+      fill(ARC, main) + OVER.map((path) => rope(path, main, 17)).join('') + band('M-116 -30h12M108 -34h12', second),
     ),
   ];
 };

@@ -1,5 +1,4 @@
-import { type Design, sprite } from '../garment.ts';
-import { back, locks } from './locks.ts';
+import { hairdo } from './hairdo.ts';
 
 const BEHIND = 'M-102 -56C-116 -96 -112 -150 -80 -184C-40 -216 60 -216 92 -184C114 -152 112 -100 100 -64Z';
 const FRONT =
@@ -7,4 +6,4 @@ const FRONT =
 const STRANDS = 'M-68 -168C-42 -196 0 -208 44 -210M-42 -152C-12 -182 30 -194 84 -192M0 -146C24 -166 60 -176 98 -170';
 
 /** Combed up and over to one side. */
-export const quiff: Design = (_cut, { main }) => [back(BEHIND, main), sprite(100, locks(FRONT, main, STRANDS))];
+export const quiff = hairdo(BEHIND, FRONT, STRANDS);

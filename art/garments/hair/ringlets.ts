@@ -2,8 +2,10 @@ import { type Colour, dark, light } from '../../base/colours.ts';
 import { felt } from '../../base/felt.ts';
 import { at, ellipse, rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
-import { NAPE, PARTED, PARTED_STRANDS } from './combed.ts';
+import { PARTED, PARTED_STRANDS } from './combed.ts';
 import { back, locks } from './locks.ts';
+
+const BEHIND = 'M-104 -96C-116 -190 -60 -216 6 -216C84 -216 120 -176 112 -92L94 52Q0 64 -94 52Z';
 
 /** One hanging spiral of `turns` turns, drawn from its end upwards. */
 function spiral(x: number, top: number, turns: number, colour: Colour, radius = 17): string {
@@ -20,7 +22,7 @@ function spiral(x: number, top: number, turns: number, colour: Colour, radius = 
 
 /** Ringlets that bounce on the shoulders. */
 export const ringlets: Design = (_cut, { main }) => {
-  const { id, art } = back(NAPE, main);
+  const { id, art } = back(BEHIND, dark(main, 0.2));
   const behind = [-84, -52, -18, 18, 52, 84].map((x) => spiral(x, -30, 6, dark(main, 0.14), 19));
   return [
     sprite(id, art + behind.join('')),

@@ -1,6 +1,6 @@
 import type { Colour } from '../../base/colours.ts';
 import type { Svg } from '../../base/svg.ts';
-import type { Frame } from '../frames.ts';
+import type { Frame } from '../frames/frame.ts';
 import type { SkyColours } from '../sky.ts';
 
 /** What a season changes: sky, hills and one prop. The land itself stays the same. */

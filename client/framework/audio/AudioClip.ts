@@ -22,7 +22,7 @@ const inTime = (action: Callback, delay: number) => startTimeout(action, delay, 
 export class AudioClip {
   static #muted: boolean | undefined;
 
-  readonly #source: string;
+  readonly source: string;
   /** An extra that slow devices leave out. */
   readonly #extended: boolean;
   #state: State = 'unloaded';
@@ -34,7 +34,7 @@ export class AudioClip {
   #finishWaiters: Callback[] = [];
 
   constructor(source: string, extended = false) {
-    this.#source = cdnWrapUrl(source);
+    this.source = cdnWrapUrl(source);
     this.#extended = extended;
   }
 
@@ -139,7 +139,7 @@ export class AudioClip {
       }),
       PATIENCE,
     );
-    const player = createPlayer(this.#source, {
+    const player = createPlayer(this.source, {
       onLoaded: onlyNow(() => {
         clearTimeout(giveUp);
         this.#state = 'loaded';
@@ -149,7 +149,7 @@ export class AudioClip {
       onEnd: onlyNow(() => this.#callFinishWaiters()),
       onError: onlyNow((reason: unknown) => {
         clearTimeout(giveUp);
-        console.log(`AudioClip('${this.#source}') failed`, reason);
+        console.log(`AudioClip('${this.source}') failed`, reason);
         this.#reset();
       }),
     });
@@ -185,7 +185,7 @@ export class AudioClip {
   }
 
   #log(text: string): void {
-    console.log(`AudioClip('${this.#source}') ${text}`);
+    console.log(`AudioClip('${this.source}') ${text}`);
   }
 
   // The clips

@@ -1,12 +1,14 @@
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { showAlert } from '../dialogs/showAlert.ts';
+import { showConfirm } from '../dialogs/showConfirm.ts';
 import { filterHTML } from '../dom/safeText.ts';
 import { pavrin } from '../pavrin.ts';
-import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
+import type { TextId } from '../texts/TextId.ts';
 import { ErrorUtils } from '../util/ErrorUtils.ts';
 import { StringUtil } from '../util/StringUtil.ts';
 
-const naming = (lumtId: number, name: string, placeholder = '$AVATAR$'): string =>
+const naming = (lumtId: TextId, name: string, placeholder = '$AVATAR$'): string =>
   StringUtil.replaceAll(Lumt.get(lumtId), placeholder, name);
 
 function send(receiverId: number, name: string): void {
@@ -28,14 +30,14 @@ function send(receiverId: number, name: string): void {
 
 /** Sends a friend request, and with `confirm` asks before it does. */
 export function inviteFriend(accountId: number, confirm: boolean): void {
-  ports.accounts?.getAccount(accountId, (account) => {
+  AccountDataStore.get().getAccount(accountId, (account) => {
     if (!account) return;
     const name = account.getName();
-    if (!confirm || !ports.showConfirm) {
+    if (!confirm) {
       send(accountId, name);
       return;
     }
     const question = naming(1177, filterHTML(name)); // dialogs show markup, alerts don't
-    ports.showConfirm(question, Lumt.get(1865), Lumt.get(1067), Lumt.get(1035), () => send(accountId, name));
+    showConfirm(question, Lumt.get(1865), Lumt.get(1067), Lumt.get(1035), () => send(accountId, name));
   });
 }

@@ -1,20 +1,23 @@
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
+import { textOf } from '../dialogs/DialogControls.ts';
 import { showAlert } from '../dialogs/showAlert.ts';
 import { pavrin } from '../pavrin.ts';
 import { ports } from '../ports.ts';
-import { Lumt } from '../texts/Lumt.ts';
 import { type Commands, target, wholeNumber } from './command.ts';
 import { inviteFriend } from './inviteFriend.ts';
+import { showGuide } from './showGuide.ts';
 
 const nothing = (): undefined => undefined;
 
 /** Commands that open something over the page, ask the server, or run others. */
 export const otherCommands = {
   alert({ text, title, button, onclick }, exec) {
-    const words = typeof text === 'number' ? Lumt.get(text) : text;
-    showAlert(words, title, button, () => {
+    showAlert(textOf(text), title, button, () => {
       if (onclick) exec(onclick);
     });
   },
+
+  overlay: showGuide,
 
   exec: ({ content }, exec) => exec(content),
 
@@ -25,7 +28,7 @@ export const otherCommands = {
   },
 
   to_chat({ id }) {
-    ports.accounts?.getAccount(wholeNumber(id), (account) => {
+    AccountDataStore.get().getAccount(wholeNumber(id), (account) => {
       if (account) target('openOneToOne')(account);
     });
   },

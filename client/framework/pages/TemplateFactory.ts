@@ -16,6 +16,8 @@ export class TemplateFactory {
     return TemplateFactory.#instance;
   }
 
+  getSpecialCharOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.special-char-overlay-container');
+  getSimpleTextOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.simpleText-overlay-container');
   getAccountListViewClone = (): ElementSet => this._getTemplateClone$('.accountListView');
   getLevelUpOverlayTemplate$ = (): ElementSet => this._getTemplateClone$('.levelup-overlay');
   getLevelRewardOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.levelreward-overlay-container');

@@ -120,10 +120,10 @@ function kick(message?: string, title?: string): void {
     return;
   }
   showAlert(message, title, undefined, () => {
-    const exitApp = window.deviceBridge?.exitApp;
-    if (BrowserSupport.get().isAndroid() && exitApp) {
+    const { deviceBridge } = window;
+    if (BrowserSupport.get().isAndroid() && deviceBridge?.exitApp) {
       saveReloadAppReason(reason);
-      exitApp();
+      deviceBridge.exitApp();
     } else {
       reloadAppWithReason(reason);
     }

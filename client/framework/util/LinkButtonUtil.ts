@@ -3,7 +3,7 @@ import type { CommandRecord, LinkCommand } from '../../../contract/linkCommands.
 import { showAlert } from '../dialogs/showAlert.ts';
 import { runsAsScript } from '../dom/safeText.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import type { Exec } from '../links/command.ts';
+import type { Commands, Exec } from '../links/command.ts';
 import { otherCommands } from '../links/otherCommands.ts';
 import { pageCommands } from '../links/pageCommands.ts';
 import { startTimeout } from '../pages/timers.ts';
@@ -15,10 +15,8 @@ import { triggerExternalTrackingImgUrl } from './trackingPixel.ts';
 /** Where a command says nothing else, the next one follows after this time. */
 const AFTER_DELAY = 2000;
 
-const COMMANDS = new Map(Object.entries({ ...pageCommands, ...otherCommands })) as unknown as ReadonlyMap<
-  string,
-  (record: CommandRecord, exec: Exec) => void
->;
+const commands: Commands = { ...pageCommands, ...otherCommands };
+const COMMANDS = new Map(Object.entries(commands)) as ReadonlyMap<string, (record: CommandRecord, exec: Exec) => void>;
 
 const isRecord = (value: unknown): value is CommandRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -154,3 +154,25 @@ test('the control door holds, doubles and swaps answers', async () => {
   await client.until(() => names()[3]);
   expect(names()).toEqual(['2 account.get', '2 account.get', '1 app.paused', '3 realmData.get']);
 });
+
+test('a page hears of what it follows until it is left', async () => {
+  const { port, realm } = await freshRealm({
+    'media.video.view': { takes: {}, withoutLogin: true, answer: (_request, call) => call.follow('video 1') },
+  });
+  const client = await TestClient.connect(port);
+  const tell = (amount: number) => realm.act((turn) => turn.tellFollowers('video 1', 'receive.currency', { amount }));
+  const from = async (page: number, name: string) => {
+    const packet = client.sign(name, {}, page);
+    client.send(packet);
+    await client.answerTo(packet);
+  };
+  tell(1);
+  await from(2, 'media.video.view');
+  tell(2);
+  await from(3, 'page.unload.subscriptions');
+  tell(3);
+  await from(2, 'page.unload.subscriptions');
+  tell(4);
+  await from(3, 'page.unload.subscriptions');
+  expect(client.pushes('receive.currency').map(({ amount }) => amount)).toEqual([2, 3]);
+});

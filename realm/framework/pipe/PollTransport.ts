@@ -59,9 +59,14 @@ export class PollTransport implements Transport {
   }
 
   #send(response: ServerResponse, packets: string[]): void {
+    if (response.destroyed) {
+      this.#packets.unshift(...packets);
+      return;
+    }
     response.once('close', () => {
-      // The line broke before they were out: the next answer brings them.
-      if (!response.writableFinished) this.#packets.unshift(...packets);
+      if (response.writableFinished || packets.length === 0) return;
+      this.#packets.unshift(...packets); // the line broke before they were out: the next answer brings them
+      this.#answerPoll();
     });
     response.writeHead(200, { 'content-type': 'application/json', 'cache-control': 'no-store' });
     response.end(`[${packets.join(',')}]`);

@@ -27,10 +27,6 @@ export class Sessions {
     return [...this.#all.values()].filter((session) => session.player === player && !session.isOver);
   }
 
-  loggedIn(): Session[] {
-    return [...this.#all.values()].filter((session) => session.player !== undefined && !session.isOver);
-  }
-
   /** Account ids of the people who are there now. */
   present(): Set<number> {
     const present = new Set<number>();

@@ -3,17 +3,15 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { AppReloadReason } from '../../../contract/codes/startUp.ts';
 import { CLOSE_COOKIE_MISSING } from '../../../contract/packets.ts';
+import { clientOf, SESSION_COOKIE } from '../web/clientOf.ts';
 import { cookie } from '../web/Exchange.ts';
 import { mayConnect } from '../web/origins.ts';
-import { labelOf } from '../web/WebServer.ts';
 import type { Desk } from './Desk.ts';
 import { HANDSHAKE, openPipe } from './openPipe.ts';
 import type { Pipe } from './Pipe.ts';
 import { readPackets } from './readPackets.ts';
 import type { Session } from './Session.ts';
 import type { Transport } from './Transport.ts';
-
-export const SESSION_COOKIE = 'JSESSIONID';
 
 const PATH = '/pipe';
 const LARGEST_MESSAGE = 4 * 1024 * 1024;
@@ -36,7 +34,8 @@ export class SocketDoor {
   #upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     const { origin, host } = request.headers;
     const [path, query] = (request.url ?? '').split('?');
-    const isShut = this.#desk.realm.meddler?.shuts({ label: labelOf(request) }, PATH);
+    const { realm } = this.#desk;
+    const isShut = realm.meddler?.shuts(clientOf(realm, request), PATH);
     if (path !== PATH || isShut || !mayConnect(origin, host)) {
       socket.end('HTTP/1.1 403 Forbidden\r\nconnection: close\r\n\r\n');
       return;

@@ -1,4 +1,5 @@
 import type { ServerPacket } from '../../../contract/packets.ts';
+import { SESSION_COOKIE } from '../web/clientOf.ts';
 import { cookie, type Exchange, HttpError } from '../web/Exchange.ts';
 import type { Addresses } from '../web/WebServer.ts';
 import type { Desk } from './Desk.ts';
@@ -6,7 +7,6 @@ import { HANDSHAKE, openPipe } from './openPipe.ts';
 import { PollTransport } from './PollTransport.ts';
 import { readPackets } from './readPackets.ts';
 import type { Session } from './Session.ts';
-import { SESSION_COOKIE } from './SocketDoor.ts';
 
 const LARGEST_BODY = 4 * 1024 * 1024;
 

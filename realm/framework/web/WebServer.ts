@@ -1,7 +1,8 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Realm } from '../Realm.ts';
-import { cookie, Exchange, HttpError } from './Exchange.ts';
+import { clientOf } from './clientOf.ts';
+import { Exchange, HttpError } from './Exchange.ts';
 import { isOfThisMachine } from './origins.ts';
 import type { StaticFiles } from './StaticFiles.ts';
 
@@ -9,11 +10,6 @@ type Answerer = (exchange: Exchange, realm: Realm) => void | Promise<void>;
 
 /** What the realm answers itself, by path; one that ends in "/" stands for everything below it. */
 export type Addresses = Record<string, { get?: Answerer; post?: Answerer }>;
-
-/** Cookie by which tests name a browser, so that a rule of the control door can be meant for it alone. */
-const LABEL = 'realm_label';
-
-export const labelOf = (request: IncomingMessage): string | undefined => cookie(request, LABEL);
 
 const HIGHEST_PORT = 65_535;
 
@@ -67,8 +63,8 @@ export class WebServer {
 
   async #answer(exchange: Exchange): Promise<void> {
     const { method, path, request, response } = exchange;
-    const client = { label: labelOf(request) };
-    if (this.#realm.meddler?.shuts(client, path)) throw new HttpError(503, 'Shut by the control door');
+    if (this.#realm.meddler?.shuts(clientOf(this.#realm, request), path))
+      throw new HttpError(503, 'Shut by the control door');
     if (method === 'OPTIONS') {
       response.writeHead(204).end();
       return;

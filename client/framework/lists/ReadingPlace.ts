@@ -1,0 +1,96 @@
+import type { Row, RowSequence, Sid } from './RowSequence.ts';
+import type { Viewport } from './Viewport.ts';
+
+/** How a list stood at some moment. */
+interface Scene {
+  position: number;
+  /** Of the view; 0 while the list is not displayed. */
+  size: number;
+  /** Where the first row begins in the scrolled area. */
+  start: number;
+}
+
+/** A row that the reader looks at, and how far it is from the edge of the view. */
+export interface Held<Item> {
+  row: Row<Item>;
+  distance: number;
+}
+
+/** Knows what the reader looks at, and brings it back to where it was when something has pushed it away. */
+export class ReadingPlace<Item extends { readonly sid: Sid }> {
+  readonly #view: Viewport;
+  readonly #rows: RowSequence<Item>;
+  readonly #startOfRows: () => number;
+  /** The reader looks at the end of the view: there the newest row is the last one. */
+  readonly #reversed: boolean;
+  #scene: Scene = { position: 0, size: 0, start: 0 };
+
+  /** Where a finger is on the view, in px from its start. */
+  touchedAt: number | undefined;
+
+  constructor(view: Viewport, rows: RowSequence<Item>, startOfRows: () => number, reversed: boolean) {
+    this.#view = view;
+    this.#rows = rows;
+    this.#startOfRows = startOfRows;
+    this.#reversed = reversed;
+    this.look();
+  }
+
+  /** The list as it was when somebody looked last. */
+  get scene(): Readonly<Scene> {
+    return this.#scene;
+  }
+
+  look(): Readonly<Scene> {
+    const { position, size } = this.#view;
+    // A list that is not displayed has no place: the one it had counts until it is back.
+    if (size > 0) this.#scene = { position, size, start: this.#startOfRows() };
+    return this.#scene;
+  }
+
+  /**
+   * The row to hold on to: the one under the finger, else the first that begins in the view (in a reversed list the last
+   * that ends there). At the head there is none: who looks at the newest row wants to see the next one come.
+   */
+  held(except?: Row<Item>): Held<Item> | undefined {
+    const { position, size, start } = this.#scene;
+    if (this.#rows.length === 0) return undefined;
+    const [from, to] = [position - start, position - start + size];
+    let index: number;
+    if (this.touchedAt !== undefined) {
+      index = this.#rows.indexAt(from + this.touchedAt);
+    } else if (this.#reversed) {
+      index = this.#rows.indexAt(to);
+      if (this.#rows.endOf(index) > to && this.#rows.startOf(index) > from) index -= 1;
+    } else {
+      if (from <= 0) return undefined;
+      index = this.#rows.indexAt(from);
+      if (this.#rows.startOf(index) < from && this.#rows.endOf(index) < to) index += 1;
+    }
+    if (this.#rows.at(index) === except) index += this.#reversed ? -1 : 1;
+    const row = this.#rows.at(index);
+    return row && { row, distance: this.#distanceOf(index) };
+  }
+
+  /** Where the view will begin, counted from the first row, when what is held is back in its place. */
+  expected(held: Held<Item> | undefined): number {
+    const { position, start } = this.#scene;
+    const index = held ? this.#rows.indexOf(held.row) : -1;
+    return position - start + (held && index >= 0 ? this.#distanceOf(index) - held.distance : 0);
+  }
+
+  putBack(held: Held<Item> | undefined): void {
+    this.look();
+    const index = held ? this.#rows.indexOf(held.row) : -1;
+    if (!held || index < 0 || this.#view.size === 0) return;
+    this.#view.moveBy(this.#distanceOf(index) - held.distance);
+    this.look();
+  }
+
+  #distanceOf(index: number): number {
+    const { position, size, start } = this.#scene;
+    return this.#reversed
+      ? this.#rows.endOf(index) + start - position - size
+      : this.#rows.startOf(index) + start - position;
+  }
+}

@@ -1,0 +1,150 @@
+import type { DimmingMode } from '../../../contract/codes/interface.ts';
+import { DEVICE_EVENTS } from '../device/bridge.ts';
+import { $, type Elements } from '../dom/ElementSet.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { unloadActiveVideoIfAny } from '../media/activeVideo.ts';
+import { ports } from '../ports.ts';
+import { Bars } from './Bars.ts';
+import { keepTabInside } from './focus.ts';
+import { Overlay, type OverlayStack } from './Overlay.ts';
+import type { OverlayHdl } from './OverlayHdl.ts';
+import type { OverlayParameters } from './OverlayParameters.ts';
+
+export type { OverlayHdl, OverlayParameters };
+
+/**
+ * The one stack of overlays: every dialog, picker, bubble and full-screen view opens through it. It outlives pages;
+ * going to another page closes all overlays.
+ */
+export class OverlayController implements OverlayStack {
+  static #instance: OverlayController | undefined;
+
+  readonly $content = $('#pavrin_content');
+  readonly $layer = $('#overlayContainer');
+  readonly bars = new Bars(this.$layer);
+  readonly #listening = new AbortController();
+  /** The top one last. */
+  #stack: Overlay[] = [];
+
+  /** Starts with an empty stack; what an earlier one had open closes. */
+  static init(onSuccess?: () => void): void {
+    const earlier = OverlayController.#instance;
+    earlier?.reset();
+    if (earlier) earlier.#listening.abort();
+    OverlayController.#instance = new OverlayController();
+    onSuccess?.();
+  }
+
+  static get(): OverlayController {
+    if (!OverlayController.#instance) throw new Error('OverlayController.get was called before init');
+    return OverlayController.#instance;
+  }
+
+  private constructor() {
+    const keyboard = ports.overlayNeighbours.emojiKeyboard?.get();
+    keyboard?.subscribeToOpenEvent(() => this.getTop()?.parameters.onSmileyKeyboardOpen());
+    keyboard?.subscribeToCloseEvent(() => this.getTop()?.parameters.onSmileyKeyboardClose());
+    const { signal } = this.#listening;
+    document.addEventListener('keydown', (event) => this.#onKey(event), { signal });
+    const support = BrowserSupport.get();
+    if (!support.isDeviceApp() || !support.isAndroid()) return;
+    const onBack = (event: Event) => {
+      event.preventDefault(); // it would leave the app
+      this.closeTop();
+    };
+    document.addEventListener(DEVICE_EVENTS.backButton, onBack, { signal });
+  }
+
+  /** Opens an element as the top overlay. */
+  openOverlay($overlayContainer: Elements, dimmingMode: DimmingMode, params: OverlayParameters = {}): OverlayHdl {
+    const overlay = new Overlay(this, $overlayContainer, dimmingMode, params);
+    unloadActiveVideoIfAny();
+    this.#stack.push(overlay);
+    overlay.open();
+    return overlay.hdl;
+  }
+
+  /** Whether some overlay covers the page. */
+  isDimmingAll(): boolean {
+    return this.#stack.some((overlay) => overlay.isDimmingModeAll());
+  }
+
+  doesOverlaysHideMainMenu(): boolean {
+    return this.isDimmingAll();
+  }
+
+  /** False when there is none to close. */
+  closeTop(): boolean {
+    const top = this.#stack.pop();
+    top?.close();
+    return top !== undefined;
+  }
+
+  /** Closes the lowest overlay that covers the page, and all above it. */
+  closeUntilNoDimmingAll(): void {
+    const lowest = this.#stack.find((overlay) => overlay.isDimmingModeAll());
+    if (lowest) this.closeAllAbove(lowest.hdl, true);
+  }
+
+  /** Closes all overlays above the given one, and with `includingHdl` that one; when it is not open any more, all there are. */
+  closeAllAbove(overlayHdl: OverlayHdl, includingHdl: boolean): void {
+    while (this.#stack.length > 0 && this.getTop()?.hdl !== overlayHdl) this.closeTop();
+    if (includingHdl) this.closeTop();
+  }
+
+  /** Closes one overlay; those above it stay. */
+  closeOverlay(overlayHdl: OverlayHdl): void {
+    this.#take(overlayHdl)?.close();
+  }
+
+  closeAll(): void {
+    while (this.closeTop());
+  }
+
+  reset(): void {
+    this.closeAll();
+  }
+
+  moveToFront(overlayHdl: OverlayHdl): void {
+    const before = this.getTop();
+    if (before?.hdl === overlayHdl) return;
+    const overlay = this.#stack.find(({ hdl }) => hdl === overlayHdl);
+    if (!overlay) return;
+    overlay.bringToFront();
+    this.#take(overlayHdl);
+    before?.onOverlayNotTop();
+    this.#stack.push(overlay);
+    overlay.onOverlayTop();
+  }
+
+  // For the overlays on it
+
+  getTop(): Overlay | undefined {
+    return this.#stack.at(-1);
+  }
+
+  getLength(): number {
+    return this.#stack.length;
+  }
+
+  announceTop(overlay: Overlay): void {
+    if (overlay !== this.getTop()) return; // another one has opened over it meanwhile
+    for (const other of this.#stack) if (other !== overlay && other.isTopOverlay()) other.onOverlayNotTop();
+    overlay.onOverlayTop();
+  }
+
+  #take(overlayHdl: OverlayHdl): Overlay | undefined {
+    const index = this.#stack.findIndex(({ hdl }) => hdl === overlayHdl);
+    return index < 0 ? undefined : this.#stack.splice(index, 1)[0];
+  }
+
+  /** Escape closes what a press beside it would close, and the tab key stays in the dialog. */
+  #onKey(event: KeyboardEvent): void {
+    const top = this.getTop();
+    if (!top || event.defaultPrevented || event.isComposing) return;
+    const dialog = top.$container.get();
+    if (event.key === 'Tab' && dialog && top.isDimmingModeAll()) keepTabInside(event, dialog);
+    if (event.key !== 'Escape' || event.repeat) return;
+    if (!top.hasDimmer() || !top.parameters.dimmerClickDisabled) this.closeTop();
+  }
+}

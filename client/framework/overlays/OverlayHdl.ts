@@ -1,0 +1,36 @@
+import { OpenMode } from '../../../contract/codes/interface.ts';
+import type { Overlay, OverlayStack } from './Overlay.ts';
+
+/** What the owner of an open overlay keeps of it. */
+export class OverlayHdl {
+  readonly #stack: OverlayStack;
+  readonly #overlay: Overlay;
+
+  constructor(stack: OverlayStack, overlay: Overlay) {
+    this.#stack = stack;
+    this.#overlay = overlay;
+  }
+
+  /** Tells that the owner's own opening has ended. Only for overlays with `OpenMode.CUSTOM`. */
+  notifyCustomOpenCompleted(): void {
+    if (this.#overlay.parameters.openMode !== OpenMode.CUSTOM) {
+      throw new Error('notifyCustomOpenCompleted() should only be called with enums.OpenMode = CUSTOM');
+    }
+    this.#overlay.completeOpening();
+  }
+
+  /** Decides anew whether a press on the dimmed ground closes the overlay. */
+  setDimmerClickDisabled(isDisabled: boolean): void {
+    this.#overlay.parameters.dimmerClickDisabled = isDisabled;
+  }
+
+  /** Closes this overlay and all above it. When it has closed already, every overlay closes. */
+  close(): void {
+    this.#stack.closeAllAbove(this, true);
+  }
+
+  /** Closes this overlay alone, if it is still open. */
+  closeOnlyThis(): void {
+    this.#stack.closeOverlay(this);
+  }
+}

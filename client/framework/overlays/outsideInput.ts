@@ -1,0 +1,61 @@
+import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { ports } from '../ports.ts';
+import { EventUtil } from '../util/EventUtil.ts';
+import type { Overlay, OverlayStack } from './Overlay.ts';
+
+const TOUCH_EVENTS = ['click', 'touchmove', 'touchend'];
+const MOUSE_EVENTS = ['mousedown', 'scroll'];
+
+/** Overlays of the phone app that ignore input until the finger that is down has gone. */
+const ignoring = new WeakSet<Overlay>();
+
+/** The flying bird is everybody's: whoever presses it closes nothing. */
+function isBird({ target }: Event): boolean {
+  const { anivents } = ports.overlayNeighbours;
+  const bird = anivents?.isInitialised() ? anivents.get().getCurrentAnivent$() : null;
+  return target instanceof Node && [...(bird ?? [])].some((element) => element.contains(target));
+}
+
+function stop(event: Event): void {
+  event.stopPropagation();
+  event.preventDefault(); // neither does anything scroll, nor does a click follow
+}
+
+/** A press on the dimmed ground closes the overlay and goes no further. */
+function onDimmedGround(event: Event, overlay: Overlay, stack: OverlayStack): void {
+  const { target } = event;
+  const isFree = target instanceof Element && target.classList.contains('skyButton');
+  if (overlay.parameters.dimmerClickDisabled || overlay.isEventOriginator(event) || isBird(event) || isFree) return;
+  if (stack.getTop() !== overlay) return;
+  stop(event);
+  if (ignoring.has(overlay)) {
+    if (event.type === 'touchend') ignoring.delete(overlay);
+  } else if (!EventUtil.clickSpam()) {
+    stack.closeTop();
+  }
+}
+
+/** A press beside a bubble closes it, and also does what it does, unless another overlay lies between. */
+function onPage(event: Event, overlay: Overlay, stack: OverlayStack): void {
+  if (event.type === 'scroll' || isBird(event) || stack.getTop() !== overlay || overlay.isEventOriginator(event))
+    return;
+  stack.closeTop();
+  const next = stack.getTop();
+  if (!next || next.isEventOriginator(event) || overlay.dimmingMode === DimmingMode.KEYBOARD) return;
+  stop(event);
+  if (BrowserSupport.get().isMobileDevice()) ignoring.add(next);
+}
+
+/** Closes an overlay when something beside it is pressed. */
+export function listenOutside(overlay: Overlay, stack: OverlayStack, signal: AbortSignal): void {
+  const [places, handle] = overlay.hasDimmer()
+    ? ([[...overlay.$dimmer, ...overlay.$container], onDimmedGround] as const)
+    : ([[...stack.$content], onPage] as const);
+  const names = BrowserSupport.get().hasTouch() ? TOUCH_EVENTS : MOUSE_EVENTS;
+  for (const place of places) {
+    for (const name of names) {
+      place.addEventListener(name, (event) => handle(event, overlay, stack), { capture: true, passive: false, signal });
+    }
+  }
+}
