@@ -10,7 +10,7 @@ import { pavrin } from '../pavrin.ts';
 import { ports } from '../ports.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { Lumt } from '../texts/Lumt.ts';
-import { placeInContent } from '../util/places.ts';
+import { placeInContent, placeInPage } from '../util/places.ts';
 import { celebrations } from './CelebrationQueue.ts';
 import { GuideView } from './GuideView.ts';
 import type { Level } from './Level.ts';
@@ -27,6 +27,9 @@ const FLIGHT_SECONDS = 1.8;
 /** Gains fly from here, seen from the basket's left edge. */
 const BESIDE_EDGE = 50;
 const GEMS = 7;
+const SPARKS = 12;
+/** Of a basket's height, from above. */
+const OPENING = 0.35;
 const GONE = 'levelup-overlay-defaults zoomOut';
 
 /** A page change must not leave the player in the dark: the steps of a celebration belong to no page. */
@@ -100,8 +103,18 @@ export class LevelUpOverlay {
     star.get()?.focus();
     this.#element.on('click.star', () => {
       this.#element.off('.star');
-      withSound(AudioClip.AUDIOCLIP_STAR_CLICK, () => this.#showBaskets());
+      withSound(AudioClip.AUDIOCLIP_STAR_CLICK, () => {
+        this.#burst(star);
+        this.#showBaskets();
+      });
     });
+  }
+
+  #burst(star: ElementSet): void {
+    for (let order = 0; order < SPARKS; order++) {
+      const spark = $new('i', 'levelup-overlay-spark icon icon-star').css('--order', String(order));
+      this.#putOn(star, 0.5, spark);
+    }
   }
 
   #showBaskets(): void {
@@ -157,6 +170,8 @@ export class LevelUpOverlay {
   /** The reward tells of itself in a dialog; the next celebration waits until that is closed. */
   #giveReward(basket: ElementSet, rewardId: number): void {
     this.#open(basket);
+    const picture = LevelRewardController.get().createLevelRewardImageElement$(rewardId, true);
+    if (picture) this.#putOn(basket, OPENING, picture.addClass('levelup-overlay-prize'));
     withSound(AudioClip.AUDIOCLIP_REWARD_CLICK, () => {
       later(() => {
         LevelRewardController.get().showLevelRewardOverlay(rewardId, this.#onClose);
@@ -172,17 +187,25 @@ export class LevelUpOverlay {
     later(() => basket.addClass(GONE), STEP);
   }
 
-  /** Gems rise from the basket to the counters. */
-  #letFly(basket: ElementSet, gem: string): void {
-    const from = placeInContent(basket);
-    const to = placeInContent(this.#part('counters'));
-    for (let i = 0; i < GEMS; i++) {
-      $new('i', `levelup-overlay-gem icon icon-${gem}`)
-        .css({ left: from.left + from.width / 2, top: from.top + from.height / 3 })
-        .css({ '--x': `${to.left - from.left - from.width / 2}px`, '--y': `${to.top - from.top - from.height / 3}px` })
-        .css('--order', String(i))
-        .appendTo(this.#part('container'));
+  /** Gems rise from the basket to their counter; diamonds are counted on the left, sapphires on the right. */
+  #letFly(basket: ElementSet, gem: 'diamond' | 'sapphire'): void {
+    const from = placeInPage(basket);
+    const to = placeInPage(this.#part('counters'));
+    const x = to.left + to.width * (gem === 'diamond' ? 0.15 : 0.6) - from.left - from.width / 2;
+    const y = to.top + to.height / 2 - from.top - from.height * OPENING;
+    for (let order = 0; order < GEMS; order++) {
+      const way = { '--x': `${x}px`, '--y': `${y}px`, '--order': String(order) };
+      this.#putOn(basket, OPENING, $new('i', `levelup-overlay-gem icon icon-${gem}`).css(way));
     }
+  }
+
+  /** Puts something over the middle of another thing, so far down as `height` of it says. */
+  #putOn(thing: ElementSet, height: number, element: ElementSet): void {
+    const container = this.#part('container');
+    const place = placeInPage(thing);
+    const origin = placeInPage(container);
+    const [x, y] = [place.left + place.width / 2, place.top + place.height * height];
+    container.append(element.css({ left: x - origin.left, top: y - origin.top }));
   }
 
   /** The counters of the top bar stand above the dark while something flies into them. */

@@ -28,7 +28,8 @@ function feature(id: number): RewardPicture {
 }
 
 function pilu(typeId = 0): RewardPicture {
-  const element = $new('div', `levelreward-pilu pilu pilutype${typeId} noUnlockedWiggle`);
+  const creature = $new('div', `pilu pilutype${typeId}`);
+  const element = $new('div', 'levelreward-image-pilu noUnlockedWiggle').append(creature);
   return { element, address: '/pilus/img/v64_pilu_spritesheet.png' };
 }
 
