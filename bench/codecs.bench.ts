@@ -24,8 +24,8 @@ const bones = Array.from({ length: 4000 }, () => atob(digits(24 * 16)));
 
 interface Contest {
   name: string;
-  ours(): number;
-  byHand(): number;
+  ours: () => number;
+  byHand: () => number;
 }
 
 const contests: Contest[] = [

@@ -1,4 +1,4 @@
-import { type Colour, GOLD, INK, LINEN, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
+import { type Colour, GOLD, INK, LINEN, PLUM, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
 import type { Svg } from '../base/svg.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { alert, errorArrow } from './alert.ts';
@@ -42,6 +42,7 @@ const pieces: Pictures = {
   'card-sage.svg': coloured('#BFD7A6'),
   'dialog.svg': card({ tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
   'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
+  'dialog-plum.svg': card({ colour: PLUM, thread: '#FFF7DD', tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
   'alert.svg': drawn(27, 27, alert),

@@ -1,4 +1,3 @@
-import { AccountType } from '../../contract/codes/accounts.ts';
 import { UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { HostElement } from '../../contract/realm.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
@@ -233,7 +232,7 @@ export class LandingPageController {
     if (sleepPageMessage) message.html(sleepPageMessage);
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
-    if (account?.type !== AccountType.EMPLOYEE && account?.type !== AccountType.MODERATOR) return;
+    if (!account?.isEmployee() && !account?.isModerator()) return;
     const skip = $new('button', 'link', ' Skip').on('click', () => {
       this.#root.removeClass('sleeping');
       Boot.postlogin();

@@ -11,6 +11,7 @@ import { launchOptions } from '../../scripts/chromium.ts';
  * Photographs a page of this folder in the three layouts, into test-results/stage/:
  *   npm run stage -- kit
  * The page stands beside the finished client, so it uses its style sheets, pictures and scripts by their addresses.
+ * Where there is a kit.page.ts too, the page finds it as kit.js. It may offer `steps`: each is taken and photographed.
  */
 const LAYOUTS = {
   w320: { width: 320, height: 568 },
@@ -25,13 +26,27 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.woff2': 'font/woff2',
 };
-const folders = [import.meta.dirname, path.resolve('dist/client')];
+const scripts = path.resolve('node_modules/.cache/stage');
+const folders = [import.meta.dirname, scripts, path.resolve('dist/client')];
 const photographs = path.resolve('test-results/stage');
 
 const page = process.argv[2];
 if (!page) throw new Error('usage: npm run stage -- <page>');
 
 await build({ logLevel: 'warn' });
+const script = path.join(import.meta.dirname, `${page}.page.ts`);
+if (existsSync(script)) {
+  await build({
+    configFile: false,
+    logLevel: 'warn',
+    build: {
+      outDir: scripts,
+      target: 'es2023',
+      minify: false,
+      rolldownOptions: { input: { [page]: script }, output: { entryFileNames: '[name].js' } },
+    },
+  });
+}
 const server = createServer((request, response) => {
   const address = decodeURIComponent(new URL(request.url ?? '/', 'http://stage').pathname);
   const file = folders.map((folder) => path.join(folder, address)).find((name) => existsSync(name));
@@ -50,9 +65,17 @@ for (const [layout, viewport] of Object.entries(LAYOUTS)) {
   tab.on('pageerror', (error) => console.log(`${layout}: ${error.message}`));
   tab.on('requestfailed', (request) => console.log(`${layout}: ${request.url()} failed`));
   await tab.goto(`${origin}/${page}.html?layout=${layout}`, { waitUntil: 'networkidle' });
-  const file = path.join(photographs, `${page}-${layout}.png`);
-  await tab.screenshot({ path: file, fullPage: true });
-  console.log(path.relative('.', file));
+  const photograph = async (name: string) => {
+    const file = path.join(photographs, `${name}-${layout}.png`);
+    await tab.screenshot({ path: file, fullPage: true });
+    console.log(path.relative('.', file));
+  };
+  const steps = (await tab.evaluate('Object.keys(globalThis.steps ?? {})')) as string[];
+  if (steps.length === 0) await photograph(page);
+  for (const step of steps) {
+    await tab.evaluate(`steps.${step}()`);
+    await photograph(`${page}-${step}`);
+  }
 }
 await browser.close();
 server.close();

@@ -1,3 +1,5 @@
+import type { Entry, FileError } from '../assets/fileEntries.ts';
+
 /**
  * What the phone app's shell offers to the client. Every service may be missing: older apps have fewer.
  * In a browser there is no bridge at all.
@@ -18,6 +20,7 @@ export interface DeviceBridge {
   secureStore?: SecureStore;
   advertising?: AdvertisingService;
   mediaPlayer?: NativePlayerFactory;
+  files?: DeviceFiles;
   /** Android only: an app may close itself there. */
   exitApp?(): void;
 }
@@ -49,6 +52,13 @@ export interface SecureStore {
 export interface AdvertisingService {
   /** Answers with JSON text: {asid, limitedAdTracking}. */
   getAsid(onSuccess: (answer: string) => void, onError: (reason: unknown) => void): void;
+}
+
+/** The app's own file system. */
+export interface DeviceFiles {
+  /** Address of the directory whose content the device may drop when it needs the room. */
+  cacheDirectory: string;
+  resolveFileUrl(url: string, onSuccess: (entry: Entry) => void, onError: (error: FileError) => void): void;
 }
 
 /** Android's own player for sounds; `status` (`NATIVE_PLAYER_STATUS`) tells how the clip goes on. */

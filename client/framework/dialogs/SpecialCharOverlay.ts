@@ -1,10 +1,13 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { AvatarGender } from '../../../contract/codes/items.ts';
+import type { Account } from '../accounts/Account.ts';
+import { AccountAvatarView } from '../accounts/AccountAvatarView.ts';
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import type { ElementSet } from '../dom/ElementSet.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../overlays/CenteredOverlay.ts';
 import { TemplateFactory } from '../pages/TemplateFactory.ts';
-import { type KnownAccount, ports } from '../ports.ts';
+import { ports } from '../ports.ts';
 import { formatHeaderText } from '../texts/headerText.ts';
 import type { TextId } from '../texts/TextId.ts';
 import { type DialogButton, DialogControls, textOf } from './DialogControls.ts';
@@ -21,7 +24,7 @@ export interface SpecialCharOptions {
 export class SpecialCharOverlay {
   readonly #dialog = TemplateFactory.get().getSpecialCharOverlayTemplate$();
   readonly #overlay: CenteredOverlay;
-  #figure: { closeView(): void } | undefined;
+  #figure: AccountAvatarView | undefined;
   #closed = false;
 
   /**
@@ -48,7 +51,7 @@ export class SpecialCharOverlay {
     else this.#part('text').html(formatHeaderText(textOf(text)) ?? '');
 
     if (!accountId && LayoutTarget.w320.isActive()) this.#dialog.addClass('flat');
-    else ports.accounts?.getAccount(accountId, (account) => this.#show(account));
+    else AccountDataStore.get().getAccount(accountId, (account) => this.#show(account));
   }
 
   /** A new dialog, open at once. */
@@ -64,9 +67,10 @@ export class SpecialCharOverlay {
     return this.#dialog.find(`.special-char-overlay-${name}`);
   }
 
-  #show(account?: KnownAccount): void {
+  #show(account: Account | null): void {
     if (!account || this.#closed) return;
-    this.#figure = ports.showGuide?.(account, this.#part('avatar'));
+    const target = ports.avatars?.targets[LayoutTarget.w320.isActive() ? 'IMG456x532' : 'IMG672x784'];
+    if (target) this.#figure = new AccountAvatarView(account, target, this.#part('avatar'), true);
     const look = account.isCommercialCharacter() ? 'commercial' : account.getGender() === AvatarGender.BOY && 'boy';
     if (look) this.#dialog.find('.special-char-overlay-bg-top, .special-char-overlay-bg-repeater').addClass(look);
   }

@@ -43,15 +43,13 @@ describe('ThemeController', () => {
 });
 
 describe('BannerController', () => {
-  const { write, writeln } = document;
-
   beforeEach(() => {
     startPipe();
     vi.spyOn(ClientContext.get(), 'getClientData').mockReturnValue({} as ClientData);
     vi.spyOn(ClientContext.get(), 'isLoggedIn').mockReturnValue(true);
   });
   afterEach(() => {
-    Object.assign(document, { write, writeln });
+    for (const name of ['write', 'writeln']) Reflect.deleteProperty(document, name);
     for (const element of document.querySelectorAll('.banner, script[src*=banner]')) element.remove();
   });
 

@@ -1,8 +1,8 @@
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { showAlert } from '../dialogs/showAlert.ts';
 import { showConfirm } from '../dialogs/showConfirm.ts';
 import { filterHTML } from '../dom/safeText.ts';
 import { pavrin } from '../pavrin.ts';
-import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import type { TextId } from '../texts/TextId.ts';
 import { ErrorUtils } from '../util/ErrorUtils.ts';
@@ -30,7 +30,7 @@ function send(receiverId: number, name: string): void {
 
 /** Sends a friend request, and with `confirm` asks before it does. */
 export function inviteFriend(accountId: number, confirm: boolean): void {
-  ports.accounts?.getAccount(accountId, (account) => {
+  AccountDataStore.get().getAccount(accountId, (account) => {
     if (!account) return;
     const name = account.getName();
     if (!confirm) {

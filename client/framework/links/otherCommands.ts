@@ -1,3 +1,4 @@
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { textOf } from '../dialogs/DialogControls.ts';
 import { showAlert } from '../dialogs/showAlert.ts';
 import { pavrin } from '../pavrin.ts';
@@ -27,7 +28,7 @@ export const otherCommands = {
   },
 
   to_chat({ id }) {
-    ports.accounts?.getAccount(wholeNumber(id), (account) => {
+    AccountDataStore.get().getAccount(wholeNumber(id), (account) => {
       if (account) target('openOneToOne')(account);
     });
   },

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { ClientData } from '../accounts/ClientData.ts';
+import type { ClientData } from '../accounts/ClientData.ts';
 import { $new, type ElementSet } from '../dom/ElementSet.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { ClientContext } from '../start/ClientContext.ts';
@@ -63,12 +63,13 @@ describe('a video in the page', () => {
 });
 
 it('a like can be taken back', () => {
-  const record = { vlikes: [3] } as unknown as ConstructorParameters<typeof ClientData>[0];
-  vi.spyOn(ClientContext.get(), 'getClientData').mockReturnValue(new ClientData(record));
+  const likes = [3];
+  const clientData = { getVideoLikes: () => likes } as ClientData;
+  vi.spyOn(ClientContext.get(), 'getClientData').mockReturnValue(clientData);
   for (const like of [true, false]) {
     MediaUtils.onVideoLike(8);
     expect(FakeSocket.last.packet('media.video.like')).toMatchObject({ id: 8, like });
     expect(MediaUtils.hasLikedVideo(8)).toBe(like);
   }
-  expect(record.vlikes).toEqual([3]);
+  expect(likes).toEqual([3]);
 });

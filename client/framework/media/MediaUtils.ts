@@ -1,4 +1,5 @@
 import { $, $new, type ElementSet, type Elements } from '../dom/ElementSet.ts';
+import { pressable } from '../dom/pressable.ts';
 import { cssAddress } from '../dom/safeText.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { pavrin } from '../pavrin.ts';
@@ -12,13 +13,6 @@ import { VideoOverlay } from './VideoOverlay.ts';
 
 const UNPLAYABLE = 'videos/img/v69_unplayable_video.jpg';
 
-interface Video {
-  id: number;
-  key: string;
-  /** The server keeps several pictures of each video. */
-  thumbnailNumber: number;
-}
-
 /** Address of a video's picture; a video that cannot be played has one of ours. */
 function getVideoThumbnail(key: string | undefined, thumbnailNumber: number): string {
   if (!key) return cdnWrapUrl(UNPLAYABLE);
@@ -30,42 +24,40 @@ const getVideoUploadUrl = (): string => `${pavrin.getHostUrlPrefix()}/videouploa
 /** Turns a container into a video's picture that plays when it is pressed. */
 function createVideoElement(container: Elements, id: number, key: string | undefined, thumbnailNumber: number): void {
   const place = $(container);
+  const picture = getVideoThumbnail(key, thumbnailNumber);
   if (!key) {
-    const picture = cssAddress(getVideoThumbnail(key, thumbnailNumber));
-    place.addClass('novideo').css({ 'background-image': picture, 'background-size': 'auto 93%' });
+    place.addClass('novideo').css({ 'background-image': cssAddress(picture), 'background-size': 'auto 93%' });
     return;
   }
-  const thumbnail = $new('img').attr('alt', '').attr('src', getVideoThumbnail(key, thumbnailNumber));
+  const thumbnail = $new('img').attr('alt', '').attr('src', picture);
   thumbnail.on('load', (_event, image) => place.css('height', image.offsetHeight));
+  let plays = false;
   place.append(thumbnail).addClass('videothumb');
-  place.attr('role', 'button').attr('tabindex', 0).attr('aria-label', Lumt.get(1650));
-  place.off('.video').on('keydown.video', (event) => {
-    if (!(event instanceof KeyboardEvent) || (event.key !== 'Enter' && event.key !== ' ')) return;
-    event.preventDefault();
-    place.trigger('click');
-  });
-  place.on('click.video', () => {
-    if (!LayoutTarget.w320.isActive()) {
-      place.off('click.video');
-      playInside(place, { id, key, thumbnailNumber });
-    } else if (!EventUtil.clickSpam()) {
+  pressable(place, Lumt.get(1650), () => {
+    if (plays) return; // now the player hears the taps
+    if (LayoutTarget.w320.isActive()) {
       const { offsetWidth: width = 0, offsetHeight: height = 0 } = thumbnail.get() ?? {};
-      new VideoOverlay(key, width > height);
+      if (!EventUtil.clickSpam()) new VideoOverlay(key, width > height);
+      return;
     }
+    plays = true;
+    thumbnail.remove();
+    playInside(place, key, () => {
+      plays = false;
+      place.append(thumbnail);
+    });
+    onVideoView(id);
   });
 }
 
-/** Plays a video in the place of its picture, until another one starts or something opens over the page. */
-function playInside(place: ElementSet, { id, key, thumbnailNumber }: Video): void {
-  const width = place.get()?.clientWidth ?? 0;
-  place.empty();
-  const player = createVideoElementNoThumb(key, place, width);
+/** Plays a video until another one starts, or something opens over the page. */
+function playInside(place: ElementSet, key: string, onUnload: () => void): void {
+  const player = createVideoElementNoThumb(key, place, place.get()?.clientWidth ?? 0);
   startVideo(player);
-  onVideoView(id);
   registerVideoPlay(() => {
     properlyUnloadVideo(player);
     place.removeClass('playing').off('.player').empty();
-    createVideoElement(place, id, key, thumbnailNumber);
+    onUnload();
   });
 }
 

@@ -18,6 +18,9 @@ export class TemplateFactory {
 
   getSpecialCharOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.special-char-overlay-container');
   getSimpleTextOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.simpleText-overlay-container');
+  getAccountListViewClone = (): ElementSet => this._getTemplateClone$('.accountListView');
+  getLevelUpOverlayTemplate$ = (): ElementSet => this._getTemplateClone$('.levelup-overlay');
+  getLevelRewardOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.levelreward-overlay-container');
 
   _getTemplateClone$(selector: string): ElementSet {
     return this.#copy(this.#templates, selector);

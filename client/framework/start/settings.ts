@@ -14,4 +14,7 @@ export const settings = {
   pushSenderId: '',
   /** Token of the service that tells where installations come from; its SDK is only in the phone app. */
   attributionToken: '',
+  /** Two brands whose portraits stand before a plain colour: one by its name, one by its account. */
+  plainBrandName: '',
+  plainBrandAccountId: 0,
 };

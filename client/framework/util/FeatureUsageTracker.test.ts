@@ -7,11 +7,12 @@ import { FeatureUsageTracker } from './FeatureUsageTracker.ts';
 const { ONE2ONE, SHOP, WALLG } = TrackableFeature;
 const MINUTE = 60_000;
 
+/** What was sent, without the signatures. */
 const saves = () =>
   FakeSocket.last.sent
     .flat()
-    .filter(({ _ }) => _.h === 'fut.save')
-    .map((packet) => Object.fromEntries(Object.entries(packet).filter(([field]) => field !== '_')));
+    .filter(({ _: { h } }) => h === 'fut.save')
+    .map((packet) => Object.fromEntries(Object.entries(packet).filter(([key]) => key !== '_')));
 
 describe('FeatureUsageTracker', () => {
   let tracker: FeatureUsageTracker;

@@ -1,5 +1,7 @@
-import { afterEach, beforeEach, describe, expect, it, type Mock, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, type MockInstance, vi } from 'vitest';
 import type { LinkCommand } from '../../../contract/linkCommands.ts';
+import type { Account } from '../accounts/Account.ts';
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { pavrin } from '../pavrin.ts';
 import { ports } from '../ports.ts';
 import { FakeSocket } from '../testing/FakeSocket.ts';
@@ -9,7 +11,7 @@ import { LinkButtonUtil } from './LinkButtonUtil.ts';
 import { RealmUtil } from './RealmUtil.ts';
 
 let alert: ReturnType<typeof vi.fn>;
-let open: Mock<typeof window.open>;
+let open: MockInstance<typeof window.open>;
 let pages: string[];
 const realm = { isDiscoEnabled: () => false };
 
@@ -24,7 +26,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   ports.linkTargets = {};
-  delete ports.accounts;
   delete window.isDeviceApp;
 });
 
@@ -108,8 +109,9 @@ describe('taps', () => {
 
 describe('friend requests', () => {
   it('tell by name how they ended', () => {
-    const account = { getName: () => 'A & B' };
-    ports.accounts = { getAccount: (_id, onAccount) => onAccount(account as never) };
+    const account = { getName: () => 'Mille' } as Account;
+    const accounts = { getAccount: (_id: number, onAccount: (account: Account) => void) => onAccount(account) };
+    vi.spyOn(AccountDataStore, 'get').mockReturnValue(accounts as unknown as AccountDataStore);
     LinkButtonUtil.click({ cmd: 'friend_invite', id: '12' });
     expect(FakeSocket.last.packet('friendship.request.send')).toMatchObject({ receiverId: 12 });
     FakeSocket.last.answer('friendship.request.send', {});
