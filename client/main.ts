@@ -1,3 +1,4 @@
+import { avatars } from './avatars/port.ts';
 import { BigResourceLoader } from './framework/device/BigResourceLoader.ts';
 import { startDevice } from './framework/device/startDevice.ts';
 import { showConfirm } from './framework/dialogs/showConfirm.ts';
@@ -23,6 +24,7 @@ Object.assign(ports, {
   pages,
   overlays: { closeAll: () => OverlayController.get().closeAll() },
   showConfirm,
+  avatars,
   preLoginSystems: (): BootSystem[] => [
     [OverlayController, 'OverlayController'],
     [Dimensions, 'Dimensions'],
