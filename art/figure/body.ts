@@ -38,7 +38,7 @@ function leg(cut: Measures, skin: Colour, [thigh, shin, foot]: [number, number, 
     ...piece(thigh, `M${-width} 30H${width}L${knee} ${cut.thigh}A${knee} ${knee} 0 0 1 ${-knee} ${cut.thigh}Z`, skin),
     ...piece(thigh, limb(SUIT_LEG, width, width - 2, 'cut'), SUIT, {
       shadeFrom: width - 6,
-      ...(near && { root: { width, inner: 24, outer: 4 } }),
+      ...(near && { root: { width, inner: 24, outer: -10 } }),
       over:
         stitch(`M${4 - width} ${SUIT_LEG - 6}H${width - 4}`, SEAM, 2, '5 4') +
         rule(`M${-width} ${SUIT_LEG}H${width}`, line(SUIT), 3),

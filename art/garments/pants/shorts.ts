@@ -11,6 +11,7 @@ export const shorts: Design = (cut, cloth) =>
     ease: 5,
     hem: 11,
     turnUp: cloth.second,
-    onThigh:
+    // The pocket of the far leg would be cut in half by the near one.
+    side: () =>
       rule('M-24 18Q-14 20 -10 6', line(cloth.main), 2) + stitch('M-24 23Q-10 24 -6 6', seam(cloth.main), 1.8, '4 3'),
   });

@@ -15,6 +15,8 @@ export interface TrouserLook extends End {
   ease?: number;
   knee?: number;
   hem?: number;
+  /** How far the waist lies above the hip joint. */
+  rise?: number;
   /** Colour of a knitted waist. */
   waist?: Colour;
   /** Draws along the outer side of the near leg, which runs from one half width to another. */
@@ -25,7 +27,7 @@ export interface TrouserLook extends End {
 
 /** Trousers: seat on sprite 80, thighs on the pairs 60 and 130, shins on 50 and 120. */
 export function trousers(cut: Measures, cloth: GarmentCloth, look: TrouserLook): Sprite[] {
-  const { length, ease = 3, waist, side, onThigh = '', onShin = '' } = look;
+  const { length, ease = 3, rise = 38, waist, side, onThigh = '', onShin = '' } = look;
   const bare = cut.legWidth / 2;
   // Legs grow 4 units thinner down to the knee, and as much again down to the ankle.
   const knee = bare - 4 + (look.knee ?? ease);
@@ -33,7 +35,7 @@ export function trousers(cut: Measures, cloth: GarmentCloth, look: TrouserLook):
   const [hip, width] = [bare + Math.min(ease, 4), bare + ease];
 
   const leg = (thigh: number, shin: number, near: boolean): Sprite[] => {
-    const root = near ? { root: { width: hip, inner: 26, outer: 6 } } : {};
+    const root = near ? { root: { width: hip, inner: 26, outer: -12 } } : {};
     const seams = (top: number, bottom: number, drop: number) => (near && side ? side(top, bottom, drop) : '');
     if (length <= 1) {
       const drop = cut.thigh * length;
@@ -50,10 +52,10 @@ export function trousers(cut: Measures, cloth: GarmentCloth, look: TrouserLook):
     ];
   };
 
-  const [waistline, flank] = [cut.waist + 5, cut.hip + Math.min(ease, 4)];
+  const [waistline, flank] = [cut.waist + 4, cut.hip + Math.min(ease, 4)];
   const seat =
-    `M${-waistline} -38C${-flank} -26 ${-flank - 1} -8 ${-flank} 20H${flank}` +
-    `C${flank + 1} -8 ${flank} -26 ${waistline - 1} -38Z`;
+    `M${-waistline} ${-rise}C${-waistline} -24 ${-flank} -14 ${-flank} 20H${flank}` +
+    `C${flank} -14 ${waistline} -24 ${waistline} ${-rise}Z`;
   const band = waist ? ribs(-42, 6, waist) : rule('M-50 -29H50', line(cloth.main), 2);
   return [
     ...leg(60, 50, false),
