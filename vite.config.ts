@@ -90,7 +90,7 @@ function pictures(): Plugin {
       await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
       for (const [sheet, file] of Object.entries(bundle)) {
         if (!sheet.endsWith('.css') || file.type !== 'asset') continue;
-        for (const [, address = ''] of String(file.source).matchAll(/url\("?(img\/[^")]+)/g))
+        for (const [, address = ''] of String(file.source).matchAll(/url\("?((?:\w+\/)*img\/[^")]+)/g))
           if (!existsSync(path.join(dir, address)))
             this.error(`${sheet} shows "${address}", which art/addresses.ts does not have`);
       }
@@ -156,7 +156,7 @@ export default defineConfig(({ mode }) => ({
     modulePreload: false,
     reportCompressedSize: false,
     rolldownOptions: {
-      external: /^img\//, // the pictures that are drawn after the build; see "pictures" above
+      external: /^(\w+\/)*img\//, // the pictures that are drawn after the build; see "pictures" above
       input: {
         main: path.join(source, 'main.ts'),
         catalogue: path.join(source, 'catalogue.ts'),

@@ -6,6 +6,7 @@ import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
+import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
 import { videoPictures } from './videos/addresses.ts';
@@ -19,6 +20,7 @@ export const PICTURES: Pictures = {
   ...interfacePictures,
   ...levelPictures,
   ...patternPictures,
+  ...petPictures,
   ...rewardPictures,
   ...scenePictures,
   ...videoPictures,

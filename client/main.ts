@@ -1,9 +1,13 @@
+import { avatars } from './avatars/port.ts';
+import { AccountDataStore } from './framework/accounts/AccountDataStore.ts';
+import { AssetLoader } from './framework/assets/AssetLoader.ts';
 import { BigResourceLoader } from './framework/device/BigResourceLoader.ts';
 import { startDevice } from './framework/device/startDevice.ts';
 import { showConfirm } from './framework/dialogs/showConfirm.ts';
 import { Dimensions } from './framework/Dimensions.ts';
 import { BrowserSupport } from './framework/environment/BrowserSupport.ts';
 import { FastButton } from './framework/environment/FastButton.ts';
+import { LevelRewardController } from './framework/levels/LevelRewardController.ts';
 import { OverlayController } from './framework/overlays/OverlayController.ts';
 import { type BootSystem, ports } from './framework/ports.ts';
 import { Boot } from './framework/start/Boot.ts';
@@ -23,11 +27,15 @@ Object.assign(ports, {
   pages,
   overlays: { closeAll: () => OverlayController.get().closeAll() },
   showConfirm,
+  avatars,
+  linkTargets: { showLevelReward: (id) => LevelRewardController.get().showLevelRewardOverlay(id) },
   preLoginSystems: (): BootSystem[] => [
     [OverlayController, 'OverlayController'],
     [Dimensions, 'Dimensions'],
     [RealmUtil, 'RealmUtil'],
     [FastButton, 'FastButton'],
+    [AssetLoader, 'AssetLoader'],
+    [AccountDataStore, 'AccountDataStore'],
   ],
   postLoginSystems: (): BootSystem[] => [
     [FeatureUsageTracker, 'FUT'],

@@ -4,6 +4,10 @@ import { Mat3 } from './Mat3.ts';
 /** Genders that figures have. */
 export type Figure = typeof AvatarGender.GIRL | typeof AvatarGender.BOY;
 
+/** Whoever is no boy has the figure of a girl. */
+export const figureOf = (gender?: AvatarGender | null): Figure =>
+  gender === AvatarGender.BOY ? AvatarGender.BOY : AvatarGender.GIRL;
+
 /** Middle of a background, from the point between the feet. */
 const BACKGROUND = { x: -19, y: -345 };
 
@@ -36,11 +40,21 @@ const MOVES: [girlX: number, girlY: number, boyX: number, boyY: number][] = [
 /** Characters for each bone in a pose. */
 const BONE_LENGTH = 24;
 
+/** Poses that have been read. Figures are painted over and over in the same few. */
+const known = new Map<string, readonly Mat3[]>();
+
 /**
  * Where every bone's pieces lie when a figure takes a pose: matrices by bone, from the joint that a piece hangs on to
  * the figure's own frame.
  */
-export function readPose(figure: Figure, pose: string): Mat3[] {
+export function readPose(figure: Figure, pose: string): readonly Mat3[] {
+  const key = `${figure}${pose}`;
+  const matrices = known.get(key) ?? placeBones(figure, pose);
+  known.set(key, matrices);
+  return matrices;
+}
+
+function placeBones(figure: Figure, pose: string): Mat3[] {
   return MOVES.map(([girlX, girlY, boyX, boyY], bone) => {
     if (bone === 0) return new Mat3().translate(BACKGROUND.x, BACKGROUND.y);
     const placed = Mat3.readEncoded(pose, (bone - 1) * BONE_LENGTH);

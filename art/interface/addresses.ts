@@ -41,8 +41,8 @@ const pieces: Pictures = {
   'card-lilac.svg': coloured('#D8C3E6'),
   'card-sage.svg': coloured('#BFD7A6'),
   'dialog.svg': card({ tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
-  'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
   'dialog-plum.svg': card({ colour: PLUM, thread: '#FFF7DD', tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
+  'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
   'alert.svg': drawn(27, 27, alert),

@@ -22,8 +22,8 @@ import { swatches } from './swatches.ts';
 
 export const LILAC = '#D8C3E6';
 export const RAIN = '#BBD3EC';
-const PEACH = '#F6C9B0';
-const MEADOW = '#C4DBA8';
+export const PEACH = '#F6C9B0';
+export const MEADOW = '#C4DBA8';
 
 const bolt = piece('M4 -16L-10 3H-1L-5 17L11 -4H2Z', GOLD, { shade: 3, outline: 2.6 });
 const upload = piece(ellipse(0, 0, 14), LEAF, { shade: 3 }) + rule('M0 7V-6M-6 0L0 -7L6 0', '#FFF', 3.6);

@@ -1,17 +1,19 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
-import { mkdir } from 'node:fs/promises';
+import { mkdir, readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { chromium } from 'playwright';
 import { build } from 'vite';
+import { bundle } from '../../scripts/bundle.ts';
 import { launchOptions } from '../../scripts/chromium.ts';
 
 /**
- * Photographs a page of this folder in the three layouts, into test-results/stage/:
+ * Photographs a page of this folder in the three layouts, into test-results/stage/, or with --open serves it to look at:
  *   npm run stage -- kit
+ *   npm run stage -- overlays --open
  * The page stands beside the finished client, so it uses its style sheets, pictures and scripts by their addresses.
- * Where there is a kit.page.ts too, the page finds it as kit.js. It may offer `steps`: each is taken and photographed.
+ * A page with a script in screen/ has scenes: each is photographed by itself.
  */
 const LAYOUTS = {
   w320: { width: 320, height: 568 },
@@ -26,29 +28,23 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.woff2': 'font/woff2',
 };
-const scripts = path.resolve('node_modules/.cache/stage');
-const folders = [import.meta.dirname, scripts, path.resolve('dist/client')];
+const folders = [import.meta.dirname, path.resolve('dist/client')];
 const photographs = path.resolve('test-results/stage');
 
-const page = process.argv[2];
-if (!page) throw new Error('usage: npm run stage -- <page>');
+const [page, mode] = process.argv.slice(2);
+if (!page) throw new Error('usage: npm run stage -- <page> [--open]');
 
 await build({ logLevel: 'warn' });
-const script = path.join(import.meta.dirname, `${page}.page.ts`);
-if (existsSync(script)) {
-  await build({
-    configFile: false,
-    logLevel: 'warn',
-    build: {
-      outDir: scripts,
-      target: 'es2023',
-      minify: false,
-      rolldownOptions: { input: { [page]: script }, output: { entryFileNames: '[name].js' } },
-    },
-  });
-}
+const script = path.join(import.meta.dirname, 'screen', `${page}.ts`);
+const made: Record<string, string> = {
+  '/lumt': `1${await readFile('texts/en.json', 'utf8')}`,
+  ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
+};
 const server = createServer((request, response) => {
   const address = decodeURIComponent(new URL(request.url ?? '/', 'http://stage').pathname);
+  if (made[address] !== undefined) {
+    return response.writeHead(200, { 'content-type': TYPES[path.extname(address)] ?? 'text/plain' }).end(made[address]);
+  }
   const file = folders.map((folder) => path.join(folder, address)).find((name) => existsSync(name));
   if (!file || statSync(file).isDirectory()) return response.writeHead(404).end();
   response.writeHead(200, { 'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream' });
@@ -57,10 +53,16 @@ const server = createServer((request, response) => {
 await new Promise((resolve) => server.once('listening', resolve));
 const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 
+if (mode === '--open') {
+  for (const layout of Object.keys(LAYOUTS)) console.log(`${origin}/${page}.html?layout=${layout}`);
+  await new Promise(() => undefined); // until it is stopped
+}
+
 const browser = await chromium.launch(launchOptions);
 await mkdir(photographs, { recursive: true });
 for (const [layout, viewport] of Object.entries(LAYOUTS)) {
-  const tab = await browser.newPage({ viewport, deviceScaleFactor: layout === 'browser' ? 1 : 2 });
+  const isBrowser = layout === 'browser';
+  const tab = await browser.newPage({ viewport, deviceScaleFactor: isBrowser ? 1 : 2, hasTouch: !isBrowser });
   tab.on('console', (message) => console.log(`${layout}: ${message.text()}`));
   tab.on('pageerror', (error) => console.log(`${layout}: ${error.message}`));
   tab.on('requestfailed', (request) => console.log(`${layout}: ${request.url()} failed`));
@@ -70,12 +72,12 @@ for (const [layout, viewport] of Object.entries(LAYOUTS)) {
     await tab.screenshot({ path: file, fullPage: true });
     console.log(path.relative('.', file));
   };
-  const steps = (await tab.evaluate('Object.keys(globalThis.steps ?? {})')) as string[];
-  if (steps.length === 0) await photograph(page);
-  for (const step of steps) {
-    await tab.evaluate(`steps.${step}()`);
-    await photograph(`${page}-${step}`);
+  const scenes = await tab.evaluate<string[]>('Object.keys(globalThis.scenes ?? {})');
+  for (const scene of scenes) {
+    await tab.evaluate(`scenes['${scene}']()`);
+    await photograph(`${page}-${scene}`);
   }
+  if (scenes.length === 0) await photograph(page);
 }
 await browser.close();
 server.close();

@@ -67,6 +67,7 @@ export class Overlay {
     this.parameters = resolveParameters(parameters, this.$container);
     this.hdl = new OverlayHdl(stack, this);
     for (const part of [this.$container, this.$dimmer]) part.css('z-index', LEVELS[dimmingMode]);
+    this.$dimmer.toggleClass('above-all', dimmingMode === DimmingMode.DIM_ALL_COVER_OTHER_OVERLAYS);
   }
 
   /** Everything beneath is dimmed, or covered by a screen of its own. */

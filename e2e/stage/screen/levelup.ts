@@ -1,33 +1,34 @@
-import { $ } from '../../client/framework/dom/ElementSet.ts';
-import { LEVELS } from '../../realm/levels/levels.ts';
-import { seconds, setStage } from './standIns.page.ts';
+import { $ } from '../../../client/framework/dom/ElementSet.ts';
+import { LEVELS } from '../../../realm/levels/levels.ts';
+import { pause } from './prepare.ts';
+import { setStage } from './standIns.ts';
 
 /** Takes the player from level 12 to level 13, one tap after the other. */
 const stage = setStage({ 'account.levelup.request': () => ({ level: 13, points: LEVELS[12]?.requiredPoints ?? 0 }) });
 const press = (name: string) => $(`.levelup-overlay-${name}`).trigger('click');
 
 Object.assign(globalThis, {
-  steps: {
+  scenes: {
     async star() {
       const player = await stage;
       player.addPoints((LEVELS[12]?.requiredPoints ?? 0) - player.getPoints());
-      await seconds(2.2);
+      await pause(2200);
     },
     async burst() {
       press('star');
-      await seconds(0.2);
+      await pause(200);
     },
-    baskets: () => seconds(1.5),
+    baskets: () => pause(1500),
     async opened() {
       press('basket1');
-      await seconds(0.35);
+      await pause(350);
     },
-    diamonds: () => seconds(0.7),
+    diamonds: () => pause(700),
     async prize() {
-      await seconds(1.5);
+      await pause(1500);
       press('basket2');
-      await seconds(0.7);
+      await pause(700);
     },
-    reward: () => seconds(1),
+    reward: () => pause(1000),
   },
 });

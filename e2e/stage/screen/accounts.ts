@@ -1,13 +1,14 @@
-import { AccountDataStore } from '../../client/framework/accounts/AccountDataStore.ts';
-import { AccountListView } from '../../client/framework/accounts/AccountListView.ts';
-import { AccountListViewConfig } from '../../client/framework/accounts/AccountListViewConfig.ts';
-import { AccountNameView } from '../../client/framework/accounts/AccountNameView.ts';
-import { AccountThumbnailView } from '../../client/framework/accounts/AccountThumbnailView.ts';
-import { $new } from '../../client/framework/dom/ElementSet.ts';
-import { LevelRewardController } from '../../client/framework/levels/LevelRewardController.ts';
-import { ports } from '../../client/framework/ports.ts';
-import type { AccountRecord } from '../../contract/accounts.ts';
-import { account, seconds, setStage } from './standIns.page.ts';
+import { AccountDataStore } from '../../../client/framework/accounts/AccountDataStore.ts';
+import { AccountListView } from '../../../client/framework/accounts/AccountListView.ts';
+import { AccountListViewConfig } from '../../../client/framework/accounts/AccountListViewConfig.ts';
+import { AccountNameView } from '../../../client/framework/accounts/AccountNameView.ts';
+import { AccountThumbnailView } from '../../../client/framework/accounts/AccountThumbnailView.ts';
+import { $new } from '../../../client/framework/dom/ElementSet.ts';
+import { LevelRewardController } from '../../../client/framework/levels/LevelRewardController.ts';
+import { ports } from '../../../client/framework/ports.ts';
+import type { AccountRecord } from '../../../contract/accounts.ts';
+import { pause } from './prepare.ts';
+import { account, setStage } from './standIns.ts';
 
 const KINDS: [name: string, record: Partial<AccountRecord>][] = [
   ['Luna', { level: 19, online: true, bg_pat: 10 }],
@@ -28,7 +29,7 @@ const FIGURES = ['marel', 'toben', 'girlInDots', 'boyInCap'];
 const box = (classes = 'row') => $new('div', classes).appendTo('#pavrin_content');
 
 Object.assign(globalThis, {
-  steps: {
+  scenes: {
     async all() {
       await setStage();
       const records = KINDS.map(([name, more], i) => account(100 + i, name, FIGURES[i % 4] ?? '', more));
@@ -67,11 +68,11 @@ Object.assign(globalThis, {
       LevelRewardController.get().unlockLevelReward(3);
       const picture = LevelRewardController.get().createLevelRewardImageElement$(4);
       buttons.append(picture);
-      await seconds(0.3);
+      await pause(300);
       delete ports.avatars;
       const plain = new AccountThumbnailView(players[5]?.getAccountId() ?? 0);
       portraits.append(plain.getThumbnail$());
-      await seconds(0.5);
+      await pause(500);
     },
   },
 });

@@ -1,23 +1,24 @@
-import { type Look, figure } from '../../art/figure/figure.ts';
-import { CAST } from '../../art/figure/cast.ts';
-import { picture } from '../../art/base/svg.ts';
-import { AudioClip } from '../../client/framework/audio/AudioClip.ts';
-import { $, $new, type Elements } from '../../client/framework/dom/ElementSet.ts';
-import { AccountDataStore } from '../../client/framework/accounts/AccountDataStore.ts';
-import { ClientData } from '../../client/framework/accounts/ClientData.ts';
-import { AssetLoader } from '../../client/framework/assets/AssetLoader.ts';
-import { Page } from '../../client/framework/pages/Page.ts';
-import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
-import { installPavrin, pavrin } from '../../client/framework/pavrin.ts';
-import { type Avatar, type Avatars, ports, type Topbar } from '../../client/framework/ports.ts';
-import { ClientContext } from '../../client/framework/start/ClientContext.ts';
-import { Lumt } from '../../client/framework/texts/Lumt.ts';
-import { RealmUtil } from '../../client/framework/util/RealmUtil.ts';
-import type { AccountRecord, ClientDataRecord } from '../../contract/accounts.ts';
-import { writeLevelRewardBits } from '../../contract/levelRewardBits.ts';
-import { GUIDES } from '../../realm/accounts/guides.ts';
-import { LEVEL_REWARDS, LEVELS } from '../../realm/levels/levels.ts';
-import texts from '../../texts/en.json' with { type: 'json' };
+import { type Look, figure } from '../../../art/figure/figure.ts';
+import { CAST } from '../../../art/figure/cast.ts';
+import { picture } from '../../../art/base/svg.ts';
+import { AudioClip } from '../../../client/framework/audio/AudioClip.ts';
+import { $, $new, type Elements } from '../../../client/framework/dom/ElementSet.ts';
+import { AccountDataStore } from '../../../client/framework/accounts/AccountDataStore.ts';
+import { ClientData } from '../../../client/framework/accounts/ClientData.ts';
+import { AssetLoader } from '../../../client/framework/assets/AssetLoader.ts';
+import { Dimensions } from '../../../client/framework/Dimensions.ts';
+import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
+import { Page } from '../../../client/framework/pages/Page.ts';
+import { Pavrin } from '../../../client/framework/pages/Pavrin.ts';
+import { installPavrin, pavrin } from '../../../client/framework/pavrin.ts';
+import { type Avatar, type Avatars, ports, type Topbar } from '../../../client/framework/ports.ts';
+import { ClientContext } from '../../../client/framework/start/ClientContext.ts';
+import { RealmUtil } from '../../../client/framework/util/RealmUtil.ts';
+import type { AccountRecord, ClientDataRecord } from '../../../contract/accounts.ts';
+import { writeLevelRewardBits } from '../../../contract/levelRewardBits.ts';
+import { GUIDES } from '../../../realm/accounts/guides.ts';
+import { LEVEL_REWARDS, LEVELS } from '../../../realm/levels/levels.ts';
+import { prepare } from './prepare.ts';
 
 /** Answers of a server that isn't there, by message name. */
 export type Answers = Record<string, (request: never) => object>;
@@ -135,9 +136,8 @@ const player: ClientDataRecord = {
 
 /** Sets the client up without a server: its page shell, texts, templates and a player who is logged in. */
 export async function setStage(answers: Answers = {}): Promise<ClientData> {
-  sessionStorage.setItem('LayoutTargetName', document.documentElement.className);
+  await prepare();
   AudioClip.setMuteStatus(true);
-  Object.assign(Lumt, { get: (id: number) => (texts as Record<string, string>)[id] ?? '' });
   Object.assign(ports, { avatars, topbar: createTopbar(), linkTargets: {} });
   const all: Answers = {
     'realmData.get': () => ({ realmName: 'EN', ...GUIDES, serverTime: Date.now() }),
@@ -162,6 +162,8 @@ export async function setStage(answers: Answers = {}): Promise<ClientData> {
   await new Promise<void>((resolve) => RealmUtil.init(resolve, () => undefined));
   await new Promise<void>((resolve) => AssetLoader.init(resolve));
   AccountDataStore.init(() => undefined);
+  Dimensions.init();
+  OverlayController.init();
   const clientData = new ClientData(player);
   ClientContext.get().setClientData(clientData);
   return clientData;

@@ -1,0 +1,18 @@
+import { build } from 'vite';
+
+/** Bundles a script that runs in a browser but does not ship, with what it takes from the client. */
+export async function bundle(entry: string): Promise<string> {
+  const result = await build({
+    configFile: false,
+    logLevel: 'warn',
+    build: {
+      write: false,
+      minify: false,
+      modulePreload: false,
+      rolldownOptions: { input: entry, preserveEntrySignatures: 'strict', output: { codeSplitting: false } },
+    },
+  });
+  const [output] = [result].flat();
+  if (!output || !('output' in output)) throw new Error(`Nothing was built from ${entry}`);
+  return output.output[0].code;
+}
