@@ -4,13 +4,8 @@ import { itemOf } from '../catalogue.ts';
 import { keep } from '../kept.ts';
 import { raster, smallPng } from '../raster.ts';
 import { piecesOf } from './item.ts';
+import { sheetFile, sheetName } from './items.ts';
 import { sheet } from './sheet.ts';
-
-/** Clients ask for a sheet by this name below "/ai/". */
-export const sheetName = (id: number, record: string): string => readItemRecord(record).imageKey + id;
-
-/** Where a finished sheet is kept. */
-export const sheetFile = (name: string): string => `sheets/${name}.png`;
 
 /** Draws the sheet of an item unless it is there already; returns the finished file. */
 export function drawSheet(id: number, record: string): Promise<string> {

@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
+import { readItemRecord } from '../../contract/itemRecord.ts';
 import { keep } from '../kept.ts';
 
 /** Records as `PackedItems` reads them. */
@@ -11,7 +12,15 @@ export interface PackedCatalogue {
   shipped: string;
   /** What only the realm has. */
   further: string;
+  /** Avatar strings: of the guides, and of as many others as the realm may need. */
+  outfits: { girls: string[]; boys: string[]; marel: string; toben: string; drummel: string };
 }
+
+/** Clients ask for a sheet by this name below "/ai/". */
+export const sheetName = (id: number, record: string): string => readItemRecord(record).imageKey + id;
+
+/** Where a finished sheet is kept, for `keptFile`. */
+export const sheetFile = (name: string): string => `sheets/${name}.png`;
 
 const root = path.join(import.meta.dirname, '../..');
 
