@@ -12,8 +12,8 @@ import { sheet } from './catalogue/sheet.ts';
 import { raster } from './raster.ts';
 
 const { shipped, further } = await loadItems();
-const parts = [new PackedItems(shipped), new PackedItems(further)];
-const recordOf = (id: number): string => parts.map((items) => items.get(id)).find(Boolean) ?? '';
+const items = new PackedItems(shipped, further);
+const recordOf = (id: number): string => items.get(id) ?? '';
 
 const GIRL = 1;
 const BOY = 2;

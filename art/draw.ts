@@ -45,7 +45,8 @@ async function writeSheet(folder: string, id: number, record: string): Promise<v
 const folder = process.argv[2];
 if (!folder) throw new Error('usage: draw.ts <folder>');
 await mkdir(path.join(folder, 'ai'), { recursive: true });
-const items = new PackedItems((await loadItems()).shipped);
+const { shipped, further } = await loadItems();
+const items = new PackedItems(shipped, further);
 const waiting = [
   ...Object.entries(PICTURES).map(
     ([address, picture]) =>

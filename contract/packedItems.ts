@@ -51,24 +51,12 @@ export function packItems(records: Iterable<readonly [id: number, record: string
 
 /** Packed records. One is written out when it is asked for, which is faster than to hold them all. */
 export class PackedItems {
-  readonly #cuts: string[];
+  readonly #cuts: string[] = [];
   readonly #runs: Run[] = [];
 
-  constructor(packed: string) {
-    const [cuts = '', ...lines] = packed.split('\n');
-    this.#cuts = cuts.split(' ');
-    let next = 0;
-    for (const line of lines) {
-      const [first, category, flags, cut, key = '', count] = line.split(',');
-      const run = {
-        first: Number(first) || next,
-        count: Number(count),
-        head: `${category},${flags}`,
-        cut: Number(cut),
-      };
-      this.#runs.push({ ...run, key: Number.parseInt(key, BASE) });
-      next = run.first + run.count;
-    }
+  /** Takes the parts of a catalogue, whose ids rise from one to the next. */
+  constructor(...parts: string[]) {
+    for (const part of parts) this.#add(part);
   }
 
   get(id: number): string | undefined {
@@ -84,6 +72,20 @@ export class PackedItems {
     for (const { first, count, head } of this.#runs) {
       const category = Number.parseInt(head, 10);
       for (let id = first; id < first + count; id++) yield [id, category];
+    }
+  }
+
+  #add(packed: string): void {
+    const [cuts = '', ...lines] = packed.split('\n');
+    const firstCut = this.#cuts.length;
+    this.#cuts.push(...cuts.split(' '));
+    let next = 0;
+    for (const line of lines) {
+      const [start, category, flags, cut, key = '', items] = line.split(',');
+      const [first, count] = [Number(start) || next, Number(items)];
+      const head = `${category},${flags}`;
+      this.#runs.push({ first, count, head, cut: firstCut + Number(cut), key: Number.parseInt(key, BASE) });
+      next = first + count;
     }
   }
 

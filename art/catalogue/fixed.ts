@@ -52,7 +52,7 @@ export const STARTER_IDS: readonly number[] = forNewcomers.map(([id]) => id);
 /** Items that client and realm know by their ids. */
 export const FIXED: ReadonlyMap<number, Item> = new Map([
   ...forNewcomers,
-  worn(2864, 'girl', wear(hair, 'topKnot', HAIR_COLOURS[1]!)), // leaves the neck free, where others show their clothes
+  worn(2864, 'girl', wear(hair, 'ponytail', HAIR_COLOURS[1]!)), // leaves the neck free, where others show their clothes
   [4, { category: 'EYE_MAKEUP', gender: 'girl', flags: 0, draw: lashes, cloth: plain }],
   [5, { category: 'EYE_MAKEUP', gender: 'boy', flags: 0, draw: lashes, cloth: plain }],
   [9, { category: 'PANTS', gender: 'girl', flags: pants.flags, draw: undershorts, cloth: plain }],

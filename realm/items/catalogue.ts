@@ -15,13 +15,13 @@ const DEFAULTS = {
 };
 
 const { shipped, further, outfits } = await loadItems();
-const parts = [new PackedItems(shipped), new PackedItems(further)];
-const lastId = parts.flatMap((items) => [...items.categories()]).at(-1)?.[0] ?? 0;
+const items = new PackedItems(shipped, further);
+const lastId = Math.max(...[...items.categories()].map(([id]) => id));
 
 /** Avatar strings of people who are dressed from the catalogue. */
 export { outfits };
 
-export const recordOf = (id: number): string | undefined => parts.map((items) => items.get(id)).find(Boolean);
+export const recordOf = (id: number): string | undefined => items.get(id);
 
 /** A thousand items, as clients ask for them. The first chunk names the others. */
 export function chunk(id: number): ItemChunk {
