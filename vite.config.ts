@@ -1,4 +1,4 @@
-import { execFile } from 'node:child_process';
+import { execFile, execSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import { createServer, type ServerResponse } from 'node:http';
@@ -8,7 +8,7 @@ import { defineConfig, type Plugin } from 'vite';
 
 const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
-const copied = /\.(fjor|html|png|jpg|gif|svg|mp3)$|^css\/.+\.css$/; // css/ holds the platform sheets
+const copied = /^(?!.*\.(?:overlayT|t)emplate\.fjor$).*\.(fjor|html|png|jpg|gif|svg|mp3)$|^css\/.+\.css$/; // css/ holds the platform sheets
 const reloadPort = 8799;
 
 const list = async () => (await readdir(source, { recursive: true })).map((file) => file.replaceAll('\\', '/')).sort();
@@ -54,6 +54,26 @@ function featureFiles(): Plugin {
   };
 }
 
+/** Every feature keeps its own templates; the client loads them as two files. */
+function templates(): Plugin {
+  const joined = {
+    'templates/templates.fjor': '.template.fjor',
+    'templates/overlayTemplates.fjor': '.overlayTemplate.fjor',
+  };
+  return {
+    name: 'templates',
+    async generateBundle() {
+      const files = await list();
+      for (const [fileName, ending] of Object.entries(joined)) {
+        const parts = files
+          .filter((file) => file.endsWith(ending))
+          .map((file) => readFile(path.join(source, file), 'utf8'));
+        this.emitFile({ type: 'asset', fileName, source: (await Promise.all(parts)).join('\n') });
+      }
+    },
+  };
+}
+
 /**
  * Draws the pictures beside the finished client; a picture that has not changed is taken from the last time. A style
  * sheet that shows a picture which nobody draws fails the build.
@@ -70,7 +90,7 @@ function pictures(): Plugin {
       await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
       for (const [sheet, file] of Object.entries(bundle)) {
         if (!sheet.endsWith('.css') || file.type !== 'asset') continue;
-        for (const [, address = ''] of String(file.source).matchAll(/url\("?(img\/[^")]+)/g))
+        for (const [, address = ''] of String(file.source).matchAll(/url\("?((?:\w+\/)*img\/[^")]+)/g))
           if (!existsSync(path.join(dir, address)))
             this.error(`${sheet} shows "${address}", which art/addresses.ts does not have`);
       }
@@ -103,11 +123,30 @@ function reloading(): Plugin {
   };
 }
 
-export default defineConfig({
+const stamp = (command: string) => {
+  try {
+    return execSync(command, { stdio: ['ignore', 'pipe', 'ignore'] })
+      .toString()
+      .trim();
+  } catch {
+    return ''; // built from an archive, without its history
+  }
+};
+
+export default defineConfig(({ mode }) => ({
   root: source,
+  define: {
+    __BUILD__: JSON.stringify({
+      debug: mode === 'debug',
+      version: '71.2',
+      number: process.env['BUILD_NUMBER'] ?? stamp('git rev-list --count HEAD'),
+      id: new Date().toISOString().slice(0, 19).replace('T', '_').replaceAll(':', '-'),
+      revision: stamp('git rev-parse --short HEAD'),
+    }),
+  },
   base: './',
   publicDir: false,
-  plugins: [layoutSheets(), featureFiles(), pictures(), reloading()],
+  plugins: [layoutSheets(), featureFiles(), templates(), pictures(), reloading()],
   build: {
     outDir: path.resolve('dist/client'),
     emptyOutDir: true,
@@ -117,10 +156,11 @@ export default defineConfig({
     modulePreload: false,
     reportCompressedSize: false,
     rolldownOptions: {
-      external: /^img\//, // the pictures that are drawn after the build; see "pictures" above
+      external: /^(\w+\/)*img\//, // the pictures that are drawn after the build; see "pictures" above
       input: {
         main: path.join(source, 'main.ts'),
         catalogue: path.join(source, 'catalogue.ts'),
+        deviceBridge: path.resolve('device/deviceBridge.ts'), // the phone app brings its own under this name
         ...Object.fromEntries(layouts.map((layout) => [`main_${layout}`, `layout:${layout}`])),
       },
       output: {
@@ -136,4 +176,4 @@ export default defineConfig({
       },
     },
   },
-});
+}));

@@ -30,6 +30,7 @@ export default defineConfig({
           name: 'realm',
           include: ['{realm,contract,art}/**/*.test.ts'],
           restoreMocks: true,
+          testTimeout: 20_000, // each test makes a world of its own: a busy machine needs a while
           sequence: { groupOrder: 1 },
         },
       },

@@ -1,11 +1,27 @@
 import type { Pictures } from './picture.ts';
+import { dialogPictures } from './dialogs/addresses.ts';
+import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
+import { levelPictures } from './levels/addresses.ts';
+import { patternPictures } from './patterns/addresses.ts';
+import { petPictures } from './pets/addresses.ts';
+import { rewardPictures } from './rewards/addresses.ts';
+import { scenePictures } from './scenes/addresses.ts';
+import { videoPictures } from './videos/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
+  ...dialogPictures,
+  ...creaturePictures,
   ...flagPictures,
   ...iconPictures,
   ...interfacePictures,
+  ...levelPictures,
+  ...patternPictures,
+  ...petPictures,
+  ...rewardPictures,
+  ...scenePictures,
+  ...videoPictures,
 };

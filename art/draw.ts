@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { copyFile, mkdir, rename, stat, utimes, writeFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
 import path from 'node:path';
@@ -13,7 +13,7 @@ const kept = path.resolve('node_modules/.cache/pictures');
 async function encode(picture: Picture, art: string, ending: string): Promise<Buffer> {
   const drawn = await raster(art, picture.width, picture.height, picture.density ?? 2);
   if (ending === '.jpg')
-    return sharp(drawn).flatten({ background: '#FFF7E8' }).jpeg({ quality: 84, mozjpeg: true }).toBuffer();
+    return sharp(drawn).flatten({ background: '#FFF7E8' }).jpeg({ quality: 78, mozjpeg: true }).toBuffer();
   return sharp(drawn).png({ compressionLevel: 9, palette: true, quality: 95, effort: 7 }).toBuffer();
 }
 
@@ -31,9 +31,9 @@ async function write(folder: string, address: string, picture: Picture): Promise
     .digest('hex');
   const finished = path.join(kept, name + ending);
   if (!(await stat(finished).catch(() => undefined))) {
-    const half = `${finished}.${process.pid}`;
+    const half = `${finished}.${randomUUID()}`;
     await writeFile(half, await encode(picture, art, ending));
-    await rename(half, finished); // whole or not at all, also when two builds run side by side
+    await rename(half, finished); // whole or not at all, also when two addresses or two builds draw the same picture at once
   }
   await copyFile(finished, target);
   return utimes(target, new Date(), new Date());

@@ -10,7 +10,11 @@ const fontFiles = [
   '800ExtraBold/Baloo2_800ExtraBold.ttf',
 ].map((file) => require.resolve(`@expo-google-fonts/baloo-2/${file}`));
 
-/** Draws SVG into a PNG of exactly width x height times density pixels. */
+/**
+ * Draws SVG into a PNG of exactly width x height times density pixels. A clipped or half-transparent group that lies
+ * further outside the picture than the picture is large aborts the whole process, so a small part of a large drawing
+ * is cut out of the finished PNG instead.
+ */
 export async function raster(art: Svg, width: number, height: number, density = 1): Promise<Buffer> {
   const drawn = await renderAsync(picture(width, height, art), {
     fitTo: { mode: 'width', value: Math.round(width * density) },

@@ -1,8 +1,72 @@
-import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite';
+import { DatabaseSync, type DatabaseSyncInstance, type StatementSyncInstance } from '@photostructure/sqlite';
 
-/** Opens the store; a change is on disk once its statement or transaction has returned. */
-export function openStore(file: string): DatabaseSyncInstance {
-  const store = new DatabaseSync(file);
-  store.exec('pragma journal_mode = wal; pragma synchronous = full; pragma foreign_keys = on');
-  return store;
+export type Value = string | number | null | Uint8Array;
+
+/**
+ * The realm's memory, one SQLite file. What a statement has changed is on disk once it has returned,
+ * inside a transaction once that has returned: whoever is told of it afterwards can rely on it.
+ */
+export class Store {
+  readonly #database: DatabaseSyncInstance;
+  readonly #statements = new Map<string, StatementSyncInstance>();
+  #inTransaction = false;
+
+  constructor(file: string) {
+    this.#database = new DatabaseSync(file);
+    this.#database.exec('pragma journal_mode = wal; pragma synchronous = full; pragma foreign_keys = on');
+  }
+
+  /** The first row that the query finds. The caller names the type of the columns that it asks for. */
+  row<Row>(sql: string, ...values: Value[]): Row | undefined {
+    return this.#prepared(sql).get(...values) as Row | undefined;
+  }
+
+  rows<Row>(sql: string, ...values: Value[]): Row[] {
+    return this.#prepared(sql).all(...values) as Row[];
+  }
+
+  /** Changes something; returns how many rows, and the id of a new one. */
+  run(sql: string, ...values: Value[]): { changes: number; id: number } {
+    const { changes, lastInsertRowid } = this.#prepared(sql).run(...values);
+    return { changes, id: Number(lastInsertRowid) };
+  }
+
+  /** Adds a row, given by column; returns its id. */
+  insert(table: string, row: Record<string, Value>): number {
+    const columns = Object.keys(row);
+    const marks = columns.map(() => '?').join();
+    return this.run(`insert into ${table} (${columns.join()}) values (${marks})`, ...Object.values(row)).id;
+  }
+
+  /** Several statements without values, as for making tables. */
+  exec(sql: string): void {
+    this.#database.exec(sql);
+  }
+
+  /** Keeps all that `body` changes, or nothing where it throws. Within another transaction it is part of that one. */
+  transaction<Result>(body: () => Result): Result {
+    if (this.#inTransaction) return body();
+    this.#database.exec('begin');
+    this.#inTransaction = true;
+    try {
+      const result = body();
+      this.#database.exec('commit');
+      return result;
+    } catch (error) {
+      this.#database.exec('rollback');
+      throw error;
+    } finally {
+      this.#inTransaction = false;
+    }
+  }
+
+  close(): void {
+    this.#database.close();
+  }
+
+  #prepared(sql: string): StatementSyncInstance {
+    const statement = this.#statements.get(sql) ?? this.#database.prepare(sql);
+    this.#statements.set(sql, statement);
+    return statement;
+  }
 }

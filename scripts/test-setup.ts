@@ -1,7 +1,10 @@
 import { afterEach, vi } from 'vitest';
 
-// Test files that run in the same tab share its storage.
+const address = location.href;
+
+// Test files that run in the same tab share its storage and its address.
 afterEach(() => {
+  history.replaceState(null, '', address);
   vi.useRealTimers();
   localStorage.clear();
   sessionStorage.clear();

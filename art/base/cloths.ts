@@ -4,11 +4,14 @@ import { idOf, type Svg } from './svg.ts';
 /** Width and height of the tile that repeats, and what is woven into it. */
 type Tile = [width: number, height: number, art: Svg];
 
+/** Stripes run through one long tile, as hairlines show where tiles of a turned piece meet. */
+const LONG = 360;
+
 /** The weaves, each from its second colour and its thread; the ground is the cloth's main colour. */
 const WEAVES = {
-  stripe: (b: Colour): Tile => [22, 22, `<rect width="22" height="9" fill="${b}"/>`],
-  breton: (b: Colour): Tile => [16, 16, `<rect width="16" height="5" fill="${b}"/>`],
-  upright: (b: Colour): Tile => [18, 18, `<rect width="6" height="18" fill="${b}"/>`],
+  stripe: (b: Colour): Tile => [LONG, 22, `<rect width="${LONG}" height="9" fill="${b}"/>`],
+  breton: (b: Colour): Tile => [LONG, 16, `<rect width="${LONG}" height="5" fill="${b}"/>`],
+  upright: (b: Colour): Tile => [18, LONG, `<rect width="6" height="${LONG}" fill="${b}"/>`],
   gingham: (b: Colour): Tile => [
     20,
     20,
@@ -54,7 +57,7 @@ const WEAVES = {
     `<path d="M1 1L5 6L9 1" stroke="${b}" stroke-width="2" fill="none" stroke-linecap="round" opacity=".55"/>`,
   ],
   denim: (b: Colour): Tile => [7, 7, `<path d="M0 7L7 0" stroke="${b}" stroke-width="1" opacity=".4"/>`],
-  cord: (b: Colour): Tile => [7, 7, `<rect width="2" height="7" fill="${b}" opacity=".4"/>`],
+  cord: (b: Colour): Tile => [7, LONG, `<rect width="2" height="${LONG}" fill="${b}" opacity=".4"/>`],
 };
 
 export type Weave = keyof typeof WEAVES;
@@ -73,7 +76,8 @@ export interface Cloth {
 export function weave({ main, second, thread, weave: name }: Cloth): { defs: Svg; fill: string } {
   if (!name) return { defs: '', fill: main };
   const [width, height, art] = WEAVES[name](second ?? dark(main, 0.2), thread ?? light(main, 0.5));
-  const tile = `<rect width="${width}" height="${height}" fill="${main}"/>${art}`;
+  // The ground reaches beyond the tile, else a turned cloth shows hairlines between its tiles.
+  const tile = `<rect x="-1" y="-1" width="${width + 2}" height="${height + 2}" fill="${main}"/>${art}`;
   const id = idOf(tile);
   return {
     defs: `<pattern id="${id}" width="${width}" height="${height}" patternUnits="userSpaceOnUse">${tile}</pattern>`,

@@ -33,11 +33,13 @@ export function mix(from: Colour, to: Colour, share: number): Colour {
 export const dark = (colour: Colour, share = 0.3): Colour => mix(colour, INK, share);
 export const light = (colour: Colour, share = 0.3): Colour => mix(colour, '#FFFBF0', share);
 
-function brightness(colour: Colour): number {
+export function brightness(colour: Colour): number {
   const [red, green, blue] = channels(colour);
   return (red * 0.3 + green * 0.59 + blue * 0.11) / 255;
 }
 
+export const isPale = (colour: Colour): boolean => brightness(colour) > 0.8;
+
 /** Outline of a shape: a dark version of its own colour, never black. */
 export const line = (colour: Colour): Colour =>
-  brightness(colour) > 0.8 ? mix(colour, '#5A3340', 0.66) : mix(mix(colour, '#7A2F3A', 0.18), INK, 0.56);
+  isPale(colour) ? mix(colour, '#5A3340', 0.66) : mix(mix(colour, '#7A2F3A', 0.18), INK, 0.56);

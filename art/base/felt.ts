@@ -37,7 +37,8 @@ export function felt(path: string, material: Cloth | Colour, look: FeltLook = {}
   }
   const clip = idOf(path);
   return (
-    `${defs}<path d="${path}" fill="${fill}"/>` +
+    `<path d="${path}" fill="${cloth.main}"/>` +
+    (defs && `${defs}<path d="${path}" fill="${fill}"/>`) +
     (onPiece && `<clipPath id="${clip}"><path d="${path}"/></clipPath><g clip-path="url(#${clip})">${onPiece}</g>`) +
     (outline
       ? `<path d="${path}" fill="none" stroke="${outlineColour}" stroke-width="${outline}" stroke-linejoin="round" stroke-linecap="round"/>`

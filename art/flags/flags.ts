@@ -1,4 +1,4 @@
-import { line, OAT } from '../base/colours.ts';
+import { GOLD, line, OAT, SKY } from '../base/colours.ts';
 import { felt, stitch } from '../base/felt.ts';
 import { at, fill, type Svg } from '../base/svg.ts';
 
@@ -54,13 +54,24 @@ const FLAGS: Record<string, Svg> = {
 
 export const FLAG_CODES = Object.keys(FLAGS);
 
+/** Flag of a realm that stands alone: a kite in the sky. */
+const KITE =
+  ground(SKY) +
+  at(
+    40,
+    26,
+    0.42,
+    felt('M0 -50L38 -8L0 54L-38 -8Z', '#E4573D', { inside: fill('M0 -60L50 -8H0Z M0 60L-50 -8H0Z', GOLD) }),
+    14,
+  );
+
 const CLOTH = 'M7 1.5H74Q78.5 1.5 78.5 6V47Q78.5 52.5 73 52.5H6Q1.5 52.5 1.5 48V7Q1.5 1.5 7 1.5Z';
 const SEAM = 'M8 6.5H73Q74 6.5 74 8V46Q74 48 72 48H8Q6 48 6 46V8Q6 6.5 8 6.5Z';
 
 /** A small sewn flag, 80 x 54. */
 export const flag = (code: string): Svg =>
   felt(CLOTH, OAT, {
-    inside: FLAGS[code] ?? ground(YELLOW),
+    inside: FLAGS[code] ?? KITE,
     shade: 4,
     shadeStrength: 0.16,
     rim: 0,

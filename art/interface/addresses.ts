@@ -1,4 +1,4 @@
-import { type Colour, GOLD, INK, LINEN, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
+import { type Colour, GOLD, INK, LINEN, PLUM, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
 import type { Svg } from '../base/svg.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { alert, errorArrow } from './alert.ts';
@@ -41,6 +41,8 @@ const pieces: Pictures = {
   'card-lilac.svg': coloured('#D8C3E6'),
   'card-sage.svg': coloured('#BFD7A6'),
   'dialog.svg': card({ tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
+  'dialog-plum.svg': card({ colour: PLUM, thread: '#FFF7DD', tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
+  'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
   'alert.svg': drawn(27, 27, alert),

@@ -1,3 +1,5 @@
+import type { Entry, FileError } from '../assets/fileEntries.ts';
+
 /**
  * What the phone app's shell offers to the client. Every service may be missing: older apps have fewer.
  * In a browser there is no bridge at all.
@@ -18,6 +20,7 @@ export interface DeviceBridge {
   secureStore?: SecureStore;
   advertising?: AdvertisingService;
   mediaPlayer?: NativePlayerFactory;
+  files?: DeviceFiles;
   /** Android only: an app may close itself there. */
   exitApp?(): void;
 }
@@ -51,7 +54,14 @@ export interface AdvertisingService {
   getAsid(onSuccess: (answer: string) => void, onError: (reason: unknown) => void): void;
 }
 
-/** Android's own player for sounds; `status` tells how the clip goes on. */
+/** The app's own file system. */
+export interface DeviceFiles {
+  /** Address of the directory whose content the device may drop when it needs the room. */
+  cacheDirectory: string;
+  resolveFileUrl(url: string, onSuccess: (entry: Entry) => void, onError: (error: FileError) => void): void;
+}
+
+/** Android's own player for sounds; `status` (`NATIVE_PLAYER_STATUS`) tells how the clip goes on. */
 export type NativePlayerFactory = (
   address: string,
   onSuccess: () => void,
@@ -62,8 +72,14 @@ export type NativePlayerFactory = (
 export interface NativePlayer {
   play(): void;
   stop(): void;
+  /** Milliseconds from the beginning. A file that cannot be read is noticed here. */
+  seekTo(position: number): void;
+  /** Seconds; negative while unknown. */
+  getDuration(): number;
   release(): void;
 }
+
+export const NATIVE_PLAYER_STATUS = { starting: 1, running: 2, paused: 3, stopped: 4 } as const;
 
 /** Events of the shell, all on the document. iOS tells a pause by the app's active state. */
 export const DEVICE_EVENTS = {

@@ -2,7 +2,7 @@ import { AvatarGender } from '../../../contract/codes/items.ts';
 import { $, $new, type Elements } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { PipeController } from '../pipe/PipeController.ts';
-import { ports } from '../ports.ts';
+import { type PageStart, ports } from '../ports.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { formatHeaderText } from '../texts/headerText.ts';
@@ -57,10 +57,14 @@ export class Pavrin {
 
   /** What the script of a page file calls: sets the page's background and starts its controllers. */
   startPage(name: string): void {
-    const page = ports.pages[name];
-    if (!page) throw new Error(`No page is called '${name}'`);
+    const page = startOf(name);
     this.setBackgroundCssClass(page.background ?? null);
     this.onPageReady(() => page.start());
+  }
+
+  /** The same for a fragment, which is part of the page that is there already. */
+  startFragment(name: string): void {
+    startOf(name).start();
   }
 
   // The game server
@@ -170,10 +174,9 @@ export class Pavrin {
       },
       ({ status }: LoadFailure) => {
         const retry = $new('button', 'zbtn', 'retry').on('click', () => this.loadCurrentState());
-        area
-          .empty()
-          .append($new('span', '', `${status} `))
-          .append(retry);
+        const notice = $new('p', 'load-failure patch', `${status} `).append(retry);
+        area.empty().append(notice);
+        this.setBackgroundCssClass(null);
       },
     );
   }
@@ -270,4 +273,10 @@ export class Pavrin {
     notice.get()?.getBoundingClientRect(); // so that the fade is seen
     notice.addClass('show');
   }
+}
+
+function startOf(name: string): PageStart {
+  const page = ports.pages[name];
+  if (!page) throw new Error(`No page is called '${name}'`);
+  return page;
 }

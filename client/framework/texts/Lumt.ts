@@ -2,6 +2,7 @@ import { decompressFromUTF16 } from 'lz-string';
 import { build } from '../start/build.ts';
 import { serverOrigin } from '../addresses.ts';
 import { http } from '../http.ts';
+import type { AnyTextId } from './TextId.ts';
 
 const TIMEOUT = 30_000;
 
@@ -40,8 +41,8 @@ export const Lumt = {
   },
 
   /** A missing text is empty, so that a child sees a gap rather than a number; developers see the number. */
-  get(lumtId: number | string, tmpText = ''): string {
-    const text = table[lumtId];
+  get<Id extends number | string>(lumtId: AnyTextId<Id>, tmpText = ''): string {
+    const text = table[String(lumtId)];
     if (text) return text;
     if (!build.isDebugTarget) return '';
     return tmpText ? `(?${lumtId})${tmpText}` : `lumtNotFound (${lumtId})`;

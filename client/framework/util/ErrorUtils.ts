@@ -1,7 +1,7 @@
 import { AppReloadReason, StorageKeyType } from '../../../contract/codes/startUp.ts';
 import { showAlert } from '../dialogs/showAlert.ts';
+import { showConfirm } from '../dialogs/showConfirm.ts';
 import { formatAjaxError } from '../http.ts';
-import { ports } from '../ports.ts';
 import { incrementClientErrors, reloadAppWithReason, saveReloadAppReason } from '../start/reload.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { StorageController } from './StorageController.ts';
@@ -31,8 +31,7 @@ function handleLoggedInElsewhere(): void {
     StorageController.clearSaveData(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN));
     leave();
   };
-  if (!ports.showConfirm) leave();
-  else ports.showConfirm(Lumt.get(1288), Lumt.get(1290), Lumt.get(1327), Lumt.get(1328), leave, forget);
+  showConfirm(Lumt.get(1288), Lumt.get(1290), Lumt.get(1327), Lumt.get(1328), leave, forget);
 }
 
 /** The message and where it comes from, for errors that somebody will have to find. */

@@ -5,6 +5,7 @@ import { ThemeController } from '../environment/ThemeController.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { build } from '../start/build.ts';
+import { ClientContext } from '../start/ClientContext.ts';
 import { addCallbackOnOpeningStartpage } from '../start/startPage.ts';
 import { triggerExternalTrackingImgUrl } from './trackingPixel.ts';
 import { Utils } from './Utils.ts';
@@ -114,6 +115,7 @@ export class RealmUtil {
     ThemeController.setThemeFromServer({
       realm: { name: this.getThemeClassName(), assetServers: this.getAssetServers() },
     });
+    ClientContext.get().setRealmLanguageId(this.getLanguageId());
     BannerController.init(answer.bannerTags);
   }
 

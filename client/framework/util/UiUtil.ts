@@ -1,3 +1,5 @@
+import { showAlert } from '../dialogs/showAlert.ts';
+import { showAlertUsingSimpleTextOverlay, showConfirm } from '../dialogs/showConfirm.ts';
 import { $, type Elements } from '../dom/ElementSet.ts';
 import { formatHeaderBackground, formatHeaderText } from '../texts/headerText.ts';
 import { androidForceDomTreeRepaint } from './androidRepaint.ts';
@@ -40,6 +42,9 @@ function getCenterY(element: Elements): number {
 
 /** Helpers of every screen. What dialogs themselves need they take from the files beside this one. */
 export const UiUtil = {
+  showAlert,
+  showAlertUsingSimpleTextOverlay,
+  showConfirm,
   formatUnixtimestamp,
   formatUnixtimestampDateTime,
   formatUnixTimestampForOnlineStatus,

@@ -1,20 +1,20 @@
 import type { UserTrackingType } from '../../../contract/codes/startUp.ts';
 import { pavrin } from '../pavrin.ts';
 
-const told = new Set<UserTrackingType>();
 const ignore = (): true => true;
+const sent = new Set<UserTrackingType>();
 
-/** Tells the server which steps of sign-up, consent and password are taken. */
+/** Tells the server how far people come in sign-up and other flows. */
 export const UserTrackingUtil = {
-  doTrack(type: UserTrackingType, subId?: number | string): void {
+  doTrack(type: UserTrackingType, subId?: number): void {
     const step = subId === undefined ? { t: type } : { t: type, s: subId };
     pavrin.getGlobalPage().pipeRequest('usertracking.track', step, ignore, ignore);
   },
 
-  /** Each step once in a run. */
-  doTrackOnce(type: UserTrackingType, subId?: number | string): void {
-    if (told.has(type)) return;
-    told.add(type);
+  /** At most once in a run. */
+  doTrackOnce(type: UserTrackingType, subId?: number): void {
+    if (sent.has(type)) return;
+    sent.add(type);
     UserTrackingUtil.doTrack(type, subId);
   },
 };

@@ -1,4 +1,5 @@
 import { Lumt } from '../texts/Lumt.ts';
+import type { TextId } from '../texts/TextId.ts';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -10,7 +11,7 @@ const MINUTES = 1062;
 const HOURS = 1063;
 const SECONDS = 1064;
 
-const withNumber = (lumtId: number, number: number): string => Lumt.get(lumtId).replace('$TIMESTAMP$', String(number));
+const withNumber = (lumtId: TextId, number: number): string => Lumt.get(lumtId).replace('$TIMESTAMP$', String(number));
 
 const secondsSince = (unixSeconds: number): number => Date.now() / 1000 - unixSeconds;
 
@@ -61,7 +62,7 @@ export function formatUnixTimestampSinceMoreThanAMinute(unixSeconds: number, sho
 
 /** What is left of a time, in one unit or two neighbouring ones. */
 export function formatTimeUntil(seconds: number, excludeHoursFromDays = false): string {
-  const units = (value: number, unit: number, rest = 0, smallerUnit = 0) =>
+  const units = (value: number, unit: TextId, rest = 0, smallerUnit = unit) =>
     `${value} ${Lumt.get(unit)}${rest > 0 ? ` ${rest} ${Lumt.get(smallerUnit)}` : ''}`;
   const whole = (length: number) => Math.floor(seconds / length);
 

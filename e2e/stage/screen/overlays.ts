@@ -1,6 +1,5 @@
-import type { ClientDataRecord } from '../../../contract/accounts.ts';
 import { DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
-import { ClientData } from '../../../client/framework/accounts/ClientData.ts';
+import type { ClientData } from '../../../client/framework/accounts/ClientData.ts';
 import { Dimensions } from '../../../client/framework/Dimensions.ts';
 import { $, $new, type ElementSet } from '../../../client/framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../client/framework/environment/LayoutTarget.ts';
@@ -34,7 +33,7 @@ ports.overlayNeighbours = {
   topbar: { isInitialised: () => true, get: () => topbar },
   phoneTopbar: { get: () => ({ getStaticBarHeight: () => 52, getDynamicBarHeight: () => 52 }) },
 };
-ClientContext.get().setClientData(new ClientData({} as ClientDataRecord)); // somebody has logged in
+ClientContext.get().setClientData({} as ClientData); // somebody has logged in
 OverlayController.init();
 Dimensions.init();
 const overlays = OverlayController.get();

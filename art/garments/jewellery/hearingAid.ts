@@ -1,0 +1,21 @@
+import { line } from '../../base/colours.ts';
+import { felt } from '../../base/felt.ts';
+import { at, rule } from '../../base/svg.ts';
+import { type Design, knob, sprite } from '../garment.ts';
+import { MOTIFS } from '../motifs.ts';
+
+const SHELL =
+  'M-106 -84C-118 -84 -122 -66 -118 -50C-114 -42 -107 -44 -108 -52C-110 -62 -109 -70 -102 -74C-98 -80 -100 -84 -106 -84Z';
+const TUBE = 'M-103 -78C-90 -82 -86 -70 -93 -62';
+
+/** A hearing aid behind the ear, in the wearer's favourite colour. */
+export const hearingAid: Design = (_cut, { main, second, thread }) => [
+  sprite(
+    100,
+    felt(SHELL, main, { outline: 2.8, shade: 3 }) +
+      rule(TUBE, line(second), 5.5) +
+      rule(TUBE, second, 2.8) +
+      knob(-94, -58, 5.4, second) +
+      at(-113, -64, 0.3, MOTIFS.star(thread)),
+  ),
+];

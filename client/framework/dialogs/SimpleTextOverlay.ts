@@ -1,0 +1,60 @@
+import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { LayoutTarget } from '../environment/LayoutTarget.ts';
+import { CenteredOverlay } from '../overlays/CenteredOverlay.ts';
+import { TemplateFactory } from '../pages/TemplateFactory.ts';
+import { formatHeaderText } from '../texts/headerText.ts';
+import type { TextId } from '../texts/TextId.ts';
+import { type DialogButton, DialogControls, textOf } from './DialogControls.ts';
+
+export interface SimpleText {
+  /** A text or the id of one. */
+  header?: TextId | string | undefined;
+  /** The same; our own markup may stand in it. */
+  body: TextId | string;
+  /** The main button. */
+  right?: DialogButton | undefined;
+  left?: DialogButton | undefined;
+  /** Runs when the dialog has closed, whatever closed it. */
+  onClose?: (() => void) | undefined;
+  /** Only the buttons close the dialog. */
+  disableNormalClose?: boolean;
+}
+
+/** A dialog with a header, some text and up to two buttons. */
+export class SimpleTextOverlay {
+  readonly #overlay: CenteredOverlay;
+
+  constructor({ header = '', body, right, left, onClose, disableNormalClose = false }: SimpleText) {
+    const dialog = TemplateFactory.get().getSimpleTextOverlayTemplate$();
+    this.#overlay = new CenteredOverlay(dialog, DimmingMode.ALL, {
+      onClose: () => onClose?.(),
+      dimmerClickDisabled: disableNormalClose,
+    });
+    const controls = new DialogControls(this.#overlay);
+
+    const title = formatHeaderText(textOf(header));
+    const line = dialog.find('.simpleText-overlay-header');
+    if (title) line.html(title);
+    else line.hide();
+    dialog.find('.simpleText-content').html(textOf(body));
+
+    const buttons = dialog.find('.simpleText-button-container');
+    if (LayoutTarget.w320.isActive()) buttons.find('.largeText').removeClass('largeText').addClass('mediumText');
+    controls.setButton(buttons.find('.simpleText-button-right'), right);
+    controls.setButton(buttons.find('.simpleText-button-left'), left);
+    if (buttons.children().length === 0) buttons.remove();
+
+    const close = dialog.find('.simpleText-overlay-closebtn');
+    if (disableNormalClose) close.hide();
+    else controls.setAction(close);
+  }
+
+  /** A new dialog, open at once. */
+  static openOverlay(text: SimpleText): void {
+    new SimpleTextOverlay(text).open();
+  }
+
+  open(): void {
+    this.#overlay.open();
+  }
+}

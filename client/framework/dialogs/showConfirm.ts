@@ -1,0 +1,35 @@
+import type { TextId } from '../texts/TextId.ts';
+import { SimpleTextOverlay } from './SimpleTextOverlay.ts';
+
+/** Asks something that has to be answered: only the two buttons close the dialog. The text may hold our own markup. */
+export function showConfirm(
+  text: string,
+  title: string,
+  confirm: string,
+  cancel?: string,
+  onConfirm?: () => void,
+  onCancel?: () => void,
+): void {
+  SimpleTextOverlay.openOverlay({
+    header: title,
+    body: text,
+    right: { label: confirm, onClick: () => onConfirm?.() },
+    left: { label: cancel, onClick: () => onCancel?.() },
+    disableNormalClose: true,
+  });
+}
+
+/** Tells something in our own dialog, with a title and a button of its own where none are given. */
+export function showAlertUsingSimpleTextOverlay(
+  message: TextId | string,
+  title?: TextId | string,
+  button?: TextId | string,
+  onClose?: () => void,
+): void {
+  SimpleTextOverlay.openOverlay({
+    header: title || 1059,
+    body: message,
+    right: { label: button || 1056, onClick: () => undefined },
+    onClose,
+  });
+}

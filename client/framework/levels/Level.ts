@@ -1,0 +1,20 @@
+import type { LevelRecord } from '../../../contract/accounts.ts';
+import { ErrorUtils } from '../util/ErrorUtils.ts';
+
+/** A step on the way up. Levels are numbered from 1. */
+export class Level {
+  readonly #record: LevelRecord;
+
+  constructor(record: LevelRecord | undefined) {
+    if (!record)
+      throw new Error(ErrorUtils.makeErrorMsgWithStackTrace('jso must be defined when creating a new Level'));
+    this.#record = record;
+  }
+
+  getLevelNumber = (): number => this.#record.level;
+  /** Of all points ever collected. */
+  getRequiredPoints = (): number => this.#record.requiredPoints;
+  /** Diamonds for reaching it. */
+  getCurrencyGained = (): number => this.#record.currencyGained;
+  getLevelRewardIds = (): readonly number[] => this.#record.levelRewardIds ?? [];
+}

@@ -1,0 +1,85 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { $ } from '../dom/ElementSet.ts';
+import { pavrin } from '../pavrin.ts';
+import { ports } from '../ports.ts';
+import { FakeRequests } from '../testing/FakeRequests.ts';
+import { FakeSocket } from '../testing/FakeSocket.ts';
+import { startPipe } from '../testing/startPipe.ts';
+import { startInterval, startTimeout } from './timers.ts';
+
+beforeEach(() => {
+  FakeRequests.open.length = 0;
+  vi.stubGlobal('XMLHttpRequest', FakeRequests);
+  startPipe();
+  FakeSocket.last.connect();
+});
+
+describe('pages', () => {
+  test('are fetched once, start with their own page current, and end what they own when they are left', () => {
+    const started: number[] = [];
+    ports.pages['shop'] = { start: () => started.push(pavrin.getPage().getPageId()) };
+    pavrin.navigateTo('/shop/shop.fjor&cat=2');
+    FakeRequests.to('/shop/shop.fjor').answer('<body>Hats<script>pavrin.startPage("shop")</script></body>');
+    expect($('#contentarea').text()).toContain('Hats');
+    expect(started).toEqual([2]);
+
+    const [late, quick, always, closed] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
+    startTimeout(late, 101);
+    startTimeout(quick, 100);
+    startTimeout(always, 500, true);
+    startInterval(late, 20);
+    pavrin.getPage().addOnCloseFunction(closed);
+    pavrin.getPage().pipeEvent('app.paused', 10_000, { value: true });
+    pavrin.navigateTo('/shop/shop.fjor&cat=3');
+    expect(FakeRequests.open).toEqual([]);
+    expect(started).toEqual([2, 3]);
+    vi.advanceTimersByTime(1000);
+    expect(late).not.toHaveBeenCalled();
+    expect([quick, always, closed].map((fn) => fn.mock.calls.length)).toEqual([1, 1, 1]);
+    // What waited is sent, not lost.
+    expect(FakeSocket.last.names().slice(1)).toEqual(['page.unload.subscriptions', 'app.paused']);
+  });
+
+  test('of the newest wish are shown, however slow an earlier one answers', () => {
+    pavrin.navigateTo('/walls/wallg.fjor');
+    const slow = FakeRequests.to('wallg');
+    pavrin.navigateTo('/rooms/room.fjor');
+    FakeRequests.to('room').answer('Room');
+    slow.answer('Wall');
+    expect($('#contentarea').text()).toBe('Room');
+  });
+
+  test('that cannot be fetched leave the old page current and offer another try', () => {
+    const before = pavrin.getPage();
+    pavrin.navigateTo('/rooms/none.fjor');
+    FakeRequests.to('none').fail();
+    expect(pavrin.getPage()).toBe(before);
+    $('#contentarea button').trigger('click');
+    FakeRequests.to('none').answer('There');
+    expect($('#contentarea').text()).toBe('There');
+  });
+
+  test.each([
+    '//evil.example/x.fjor',
+    'https://evil.example/x.fjor',
+    '/redir?url=//evil.example/x.fjor',
+    '/upload/picture.png',
+  ])('from elsewhere are never loaded: %s', (address) => {
+    history.replaceState(null, '', `?${address}`);
+    pavrin.loadCurrentState();
+    expect(FakeRequests.open.map((request) => request.address)).toEqual([expect.stringContaining('walls/wallm.fjor')]);
+  });
+});
+
+test('nothing is lost when the player would rather stay', () => {
+  let confirm = () => undefined as void;
+  ports.showConfirm = (_text, _title, _yes, _no, onConfirm) => {
+    confirm = onConfirm;
+  };
+  pavrin.setLeaveProfilePageCallback(() => true);
+  pavrin.navigateTo('/rooms/room.fjor');
+  expect(FakeRequests.open).toEqual([]);
+  confirm();
+  expect(FakeRequests.to('room')).toBeDefined();
+  delete ports.showConfirm;
+});

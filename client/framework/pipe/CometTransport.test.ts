@@ -1,0 +1,66 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ClientPacket } from '../../../contract/packets.ts';
+import { pavrin } from '../pavrin.ts';
+import { FakeRequests } from '../testing/FakeRequests.ts';
+import { FakeSocket } from '../testing/FakeSocket.ts';
+import { reloadReason, startPipe } from '../testing/startPipe.ts';
+
+let onConnected: ReturnType<typeof vi.fn>;
+
+beforeEach(() => {
+  FakeRequests.open.length = 0;
+  vi.stubGlobal('XMLHttpRequest', FakeRequests);
+  ({ onConnected } = startPipe());
+  FakeSocket.last.drop(); // no socket ever opens here
+  vi.advanceTimersByTime(0);
+});
+
+function ask() {
+  const callbacks = { onSuccess: vi.fn(), onError: vi.fn() };
+  pavrin.getPage().pipeRequest('account.get', { accountIds: [5] }, callbacks.onSuccess, callbacks.onError);
+  return callbacks;
+}
+
+const sentIn = (request: FakeRequests) => JSON.parse(request.body) as ClientPacket[];
+const answerTo = ({ _: { h, s, p } }: ClientPacket, number: number) => ({ accounts: [], _: { h, s: number, r: s, p } });
+
+test('answers that overtake each other all arrive, each once', () => {
+  FakeRequests.to('/conn').answer([]);
+  expect(onConnected).toHaveBeenCalledOnce();
+  const [first, second] = [ask(), ask()];
+  const [one, two] = FakeRequests.open.filter(({ address }) => address.endsWith('/pull'));
+  if (!one || !two) throw new Error('Each request should leave at once');
+  const heard = vi.fn();
+  pavrin.getPage().addPipeListener('system.serverOpen', heard);
+
+  const push = { _: { h: 'system.serverOpen', s: 3 } };
+  FakeRequests.to('/poll').answer([push]);
+  two.answer([answerTo(sentIn(two)[0]!, 2), push]);
+  one.answer([answerTo(sentIn(one)[0]!, 1)]);
+  expect(first.onSuccess).toHaveBeenCalledOnce();
+  expect(second.onSuccess).toHaveBeenCalledOnce();
+  expect(heard).toHaveBeenCalledOnce();
+});
+
+test.each(['onerror', 'ontimeout'] as const)('requests that end with %s hear so', (how) => {
+  FakeRequests.to('/conn').answer([]);
+  const { onSuccess, onError } = ask();
+  FakeRequests.to('/pull').fail(how);
+  expect(onError).toHaveBeenCalledOnce();
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(window.alert).not.toHaveBeenCalled();
+});
+
+test('polling goes on after a failure', () => {
+  FakeRequests.to('/conn').answer([]);
+  FakeRequests.to('/poll').fail();
+  expect(() => FakeRequests.to('/poll')).toThrow();
+  vi.advanceTimersByTime(1000);
+  FakeRequests.to('/poll').answer([]);
+  expect(FakeRequests.to('/poll')).toBeDefined();
+});
+
+test('without any transport the client starts again', () => {
+  FakeRequests.to('/conn').fail('ontimeout');
+  expect(reloadReason()[0]).toBe('3');
+});

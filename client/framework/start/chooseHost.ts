@@ -1,0 +1,116 @@
+import { AppReloadReason } from '../../../contract/codes/startUp.ts';
+import type { HostElement, HostList } from '../../../contract/realm.ts';
+import { serverOrigin } from '../addresses.ts';
+import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
+import { formatAjaxError, httpJson } from '../http.ts';
+import { ports } from '../ports.ts';
+import { build } from './build.ts';
+import { ClientContext } from './ClientContext.ts';
+import { settings } from './settings.ts';
+
+const HOST = 'hostElement';
+const FAILED_STARTS = 'connectFailCount';
+export const SELECT_HOST = 'selecthost';
+export const NO_AUTO_SELECT = 'noautoselecthost';
+
+const TIMEOUT = 30_000;
+/** After so many starts without a connection the stored community is doubted. */
+const DOUBTFUL = 5;
+
+/** A plain browser talks to the server that it was loaded from. */
+const OWN_HOST: HostElement = { hostName: '', img: 'img/flags/tesku.jpg', text: 'localhost' };
+
+export function readStoredHost(): HostElement | undefined {
+  const stored = localStorage.getItem(HOST);
+  if (!stored) return undefined;
+  try {
+    const host = JSON.parse(stored) as HostElement | null;
+    if (host?.hostName) return host;
+    localStorage.removeItem(HOST);
+  } catch {
+    console.log(`Unable to parse hostElement: ${stored}`);
+  }
+  return undefined;
+}
+
+export const forgetHost = (): void => localStorage.removeItem(HOST);
+
+/** The pipe is up: this community works. */
+export const forgetFailedStarts = (): void => localStorage.removeItem(FAILED_STARTS);
+
+function countStart(): number {
+  const count = (Number.parseInt(localStorage.getItem(FAILED_STARTS) ?? '', 10) || 0) + 1;
+  try {
+    localStorage.setItem(FAILED_STARTS, String(count));
+  } catch {
+    console.log('Unable to save connectFailCount');
+  }
+  return count;
+}
+
+/** Takes a community for this run and the next ones. */
+export function keepHost(host: HostElement): void {
+  if (host.hostName) ClientContext.get().setServerHostName(host.hostName);
+  try {
+    localStorage.setItem(HOST, JSON.stringify(host));
+  } catch {
+    console.log('Unable to save hostElement');
+  }
+  sessionStorage.removeItem(NO_AUTO_SELECT);
+}
+
+/** Finds the game server: by itself where it can, else the player picks one. */
+export function chooseHost(onChosen: (host: HostElement) => void, onNetworkError: (reason: number) => void): void {
+  const choose = (host: HostElement) => {
+    keepHost(host);
+    onChosen(host);
+  };
+  const support = BrowserSupport.get();
+  const asked =
+    sessionStorage.getItem(SELECT_HOST) !== null || withoutPageValues(window.location.href).includes(SELECT_HOST);
+  if (!support.isDeviceApp() && !support.isBrowserClient() && !asked) {
+    choose(OWN_HOST);
+    return;
+  }
+  sessionStorage.removeItem(SELECT_HOST);
+  const stored = readStoredHost();
+  const starts = countStart();
+  if (stored && starts < DOUBTFUL) {
+    choose(stored);
+    return;
+  }
+  httpJson(
+    `${serverOrigin(settings.rootServer)}/hostlist`,
+    { method: 'POST', timeout: TIMEOUT },
+    (answer) => {
+      const list = answer as HostList;
+      const host = pickHost(list, navigator.language, sessionStorage.getItem(NO_AUTO_SELECT) === null);
+      if (host) choose(host);
+      else ports.landingPage.get().showHostSelectPage(choose, onNetworkError, list.hostList);
+    },
+    (failure) => {
+      console.log(formatAjaxError(failure, '/hostlist'));
+      onNetworkError(AppReloadReason.CONNECTION_GET_HOSTLIST_ERROR);
+    },
+  );
+}
+
+/** The community that speaks the device's language, else the one that the list names for everybody else. */
+export function pickHost(list: HostList, deviceLanguage: string, takeOnly: boolean): HostElement | undefined {
+  const { hostList, c } = list;
+  if (takeOnly && hostList.length === 1) return hostList[0];
+  const language = deviceLanguage.toLowerCase();
+  let fallback: HostElement | undefined;
+  for (const host of hostList) {
+    if (build.isDebugTarget && host.hostName.includes('test')) return host;
+    if (host.c && language) {
+      if (language.includes(host.c)) return host;
+    } else if (c === 'en') {
+      fallback ??= host;
+    }
+  }
+  // Some root servers name the host for everybody else by their answer's own fields.
+  return fallback && isHost(list) ? list : fallback;
+}
+
+const isHost = (list: object): list is HostElement & HostList => 'hostName' in list && Boolean(list.hostName);

@@ -1,0 +1,55 @@
+import { AppReloadReason } from '../../../contract/codes/startUp.ts';
+import type { SessionReply } from '../../../contract/entry.ts';
+import { pavrin } from '../pavrin.ts';
+import { ports } from '../ports.ts';
+import { Lumt } from '../texts/Lumt.ts';
+import { LinkButtonUtil } from '../util/LinkButtonUtil.ts';
+import { createSession } from './createSession.ts';
+import { getCurrentDebugLanguage } from './textLanguage.ts';
+import { updateLoadingScreenError } from './loadingScreen.ts';
+import { settings } from './settings.ts';
+
+/** Session, text table and pipe, in this order. */
+export function connectToServer(hostName: string, onConnected: () => void, onError: (reason: number) => void): void {
+  const needs = {
+    runCommand: LinkButtonUtil._exec,
+    showGocode: (gocode: string) => ports.landingPage.get().showGocode(gocode),
+  };
+  createSession(
+    hostName,
+    needs,
+    () => {
+      Lumt.init(
+        hostName,
+        getCurrentDebugLanguage(hostName),
+        () => {
+          ports.landingPage.get().initLoadingBarText();
+          requestVideoPlayer();
+          pavrin.pipeConnect(hostName, onConnected);
+        },
+        () => onError(AppReloadReason.CONNECTION_ERROR_LUMT),
+      );
+    },
+    (refusal) => handleRefusal(refusal, onError),
+  );
+}
+
+function handleRefusal(refusal: SessionReply | string, onError: (reason: number) => void): void {
+  const { buttonAction, errorText, titleText, buttonText } = typeof refusal === 'string' ? {} : refusal;
+  if (buttonAction && settings.storePages.some((mark) => buttonAction.includes(mark))) {
+    window.location.assign(buttonAction); // an app that is too old can only be replaced
+  } else if (errorText) {
+    updateLoadingScreenError(errorText, titleText, buttonText, buttonAction);
+  } else {
+    console.log(refusal);
+    onError(AppReloadReason.CONNECTION_ERROR_SESSION);
+  }
+}
+
+/** Nobody waits for it: without it there are only no embedded videos. */
+function requestVideoPlayer(): void {
+  const script = document.createElement('script');
+  script.src = settings.playerScript;
+  script.async = true;
+  document.head.append(script);
+}

@@ -1,0 +1,27 @@
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { build } from './build.ts';
+
+const INVERTED = 'con';
+
+declare global {
+  interface Console {
+    /** Switches the client's notes on and off, for as long as the tab lives. */
+    toggle?(): void;
+  }
+}
+
+/** Players of the web site's client see no notes in the console; developers can have them. Warnings always show. */
+export function installConsoleSwitch(): void {
+  const { log, debug } = console;
+  const nothing = () => undefined;
+  const quiet = BrowserSupport.get().isBrowserClient() && !build.isDebugTarget;
+  const isOn = () => quiet === (sessionStorage.getItem(INVERTED) !== null);
+  const apply = () => Object.assign(console, isOn() ? { log, debug } : { log: nothing, debug: nothing });
+  console.toggle = () => {
+    if (sessionStorage.getItem(INVERTED) === null) sessionStorage.setItem(INVERTED, '1');
+    else sessionStorage.removeItem(INVERTED);
+    apply();
+    log(`Now ${isOn() ? 'enabled' : 'disabled'}`);
+  };
+  apply();
+}

@@ -1,0 +1,50 @@
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { LayoutTarget } from '../environment/LayoutTarget.ts';
+import { ThemeController } from '../environment/ThemeController.ts';
+import { cdnWrapUrl } from './cdnWrapUrl.ts';
+
+/** Android web views round a width of 320 up to 360; one more costs at most a dark pixel at the side. */
+const ANDROID_PHONE_WIDTH = 321;
+
+/** While the main script loads: dresses the page for the layout and the platform that it runs on. */
+export function injectTags(): void {
+  ThemeController.setThemeFromLocalStorage();
+  const layout = `main_${LayoutTarget.get().getName()}`;
+  if (window._indexhtml) {
+    addStyleSheet(`${layout}.css`);
+    addStyleSheet(`css/platforms/${platform()}.css`);
+  } else {
+    const touch = BrowserSupport.get().hasTouch() ? 'web_touch' : 'web_nontouch';
+    addStyleSheet(cdnWrapUrl(`/css/platforms/${touch}.css`));
+    addStyleSheet(cdnWrapUrl(`/${layout}.css`));
+  }
+  const meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = viewport();
+  document.head.append(meta);
+}
+
+const platform = (): string => (BrowserSupport.get().isAndroid() ? 'android' : 'ios');
+
+function addStyleSheet(address: string): void {
+  const link = document.createElement('link');
+  link.rel = 'stylesheet';
+  link.href = address;
+  document.head.append(link);
+}
+
+export function viewport(): string {
+  const support = BrowserSupport.get();
+  const layoutWidth = LayoutTarget.get().getWidth();
+  const phone = LayoutTarget.w320.isActive();
+  const plainAndroid = support.isAndroid() && !support.isAndroidChromeWebview();
+  const width = plainAndroid && phone ? ANDROID_PHONE_WIDTH : layoutWidth;
+  let extra = '';
+  if (plainAndroid) {
+    extra = ', initial-scale=1, maximum-scale=1, target-densityDpi=device-dpi';
+    if (navigator.userAgent.includes(' GT-I9300 ')) document.body.classList.add('android_stretch_body');
+  } else if (support.isIos()) {
+    extra = `,viewport-fit=cover${phone ? ',maximum-scale=1.28' : ''}`; // more would lose the bars
+  }
+  return `width=${width}, device-width=${width}, user-scalable=no${extra}`;
+}

@@ -1,0 +1,116 @@
+import { startTimeout } from '../pages/timers.ts';
+import { pavrin } from '../pavrin.ts';
+import type { BootSystem } from '../ports.ts';
+import { Lumt } from '../texts/Lumt.ts';
+import { build } from './build.ts';
+import { runState } from './runState.ts';
+
+const WATCHDOG = 45_000;
+/** So long the bar is seen at 100 % before the next step. */
+const HOLD = 250;
+
+export interface SystemsCallbacks {
+  onProgress(fraction: number): void;
+  onAllSuccess(): void;
+  onError(text: string): void;
+}
+
+/**
+ * Starts long-lived services, all at once, and goes on when each has answered.
+ * None may rely on another of the same list; developers' builds shuffle them to bring such reliance to light.
+ */
+export function loadSystems(systems: BootSystem[], callbacks: SystemsCallbacks): void {
+  if (build.isDebugTarget) shuffle(systems);
+  const serial = build.isDebugTarget && sessionStorage.getItem('serial') !== null;
+  new SystemLoader(systems, callbacks, serial).start();
+}
+
+class SystemLoader {
+  readonly #systems: BootSystem[];
+  readonly #callbacks: SystemsCallbacks;
+  readonly #serial: boolean;
+  #answered = 0;
+  #failed = false;
+
+  constructor(systems: BootSystem[], callbacks: SystemsCallbacks, serial: boolean) {
+    this.#systems = systems;
+    this.#callbacks = callbacks;
+    this.#serial = serial;
+  }
+
+  start(): void {
+    if (this.#systems.length === 0) {
+      this.#callbacks.onAllSuccess();
+    } else if (this.#serial) {
+      this.#startNext(0);
+    } else {
+      this.#systems.every((system, i) => this.#startOne(system, i, () => undefined));
+    }
+  }
+
+  /** One after the other, to find out which of them is slow. */
+  #startNext(i: number): void {
+    const system = this.#systems[i];
+    if (system) this.#startOne(system, i, () => startTimeout(() => this.#startNext(i + 1), 0, true));
+  }
+
+  /** False when the system could not even be started: then the others are not either. */
+  #startOne([system, name]: BootSystem, place: number, onSuccess: () => void): boolean {
+    let answered = false;
+    const began = Date.now();
+    const watchdog = startTimeout(() => {
+      if (answered || runState.reloadAlertShown) return;
+      console.log(`Timeout during boot init: ${name} ${Date.now() - began}`);
+      this.#callbacks.onError(`${Lumt.get(1990)}\n\n(code ${place}/${this.#systems.length})`);
+    }, WATCHDOG);
+    const isFirstAnswer = () => {
+      clearTimeout(watchdog);
+      const first = !answered;
+      answered = true;
+      if (!first) this.#fail(name, 'System has already responded');
+      return first;
+    };
+    try {
+      system.init(
+        () => {
+          if (!isFirstAnswer() || this.#failed) return;
+          this.#progress();
+          onSuccess();
+        },
+        (text) => {
+          if (isFirstAnswer()) this.#fail(name, text);
+        },
+      );
+    } catch (error) {
+      answered = true;
+      console.error(error);
+      this.#fail(name, error instanceof Error ? error.message : String(error));
+      return false;
+    }
+    return true;
+  }
+
+  #progress(): void {
+    this.#answered++;
+    this.#callbacks.onProgress(this.#answered / this.#systems.length);
+    if (this.#answered === this.#systems.length) this.#finish();
+  }
+
+  #finish(): void {
+    startTimeout(() => this.#callbacks.onAllSuccess(), HOLD, pavrin.getGlobalPage());
+  }
+
+  #fail(name: string, text?: string): void {
+    this.#failed = true;
+    const message = `Error initializing subsystem:\n${name}${text ? `: ${text}` : ''}`;
+    console.log(message);
+    this.#callbacks.onError(message);
+  }
+}
+
+function shuffle(list: unknown[]): void {
+  for (let i = list.length - 1; i > 0; i--) {
+    const other = Math.floor(Math.random() * (i + 1));
+    [list[i], list[other]] = [list[other], list[i]];
+  }
+}

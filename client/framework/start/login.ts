@@ -1,0 +1,150 @@
+import { AppReloadReason, StorageKeyType } from '../../../contract/codes/startUp.ts';
+import type { ClientDataRecord } from '../../../contract/accounts.ts';
+import type { SystemMessage } from '../../../contract/entry.ts';
+import { ClientData } from '../accounts/ClientData.ts';
+import { PushNotificationWrapper } from '../device/PushNotificationWrapper.ts';
+import { showAlert } from '../dialogs/showAlert.ts';
+import { SpecialCharOverlay } from '../dialogs/SpecialCharOverlay.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { LayoutTarget } from '../environment/LayoutTarget.ts';
+import type { OnError } from '../pages/Page.ts';
+import { pavrin } from '../pavrin.ts';
+import { ports } from '../ports.ts';
+import { Lumt } from '../texts/Lumt.ts';
+import { ErrorUtils } from '../util/ErrorUtils.ts';
+import { FeatureUsageTracker } from '../util/FeatureUsageTracker.ts';
+import { RealmUtil } from '../util/RealmUtil.ts';
+import { StorageController } from '../util/StorageController.ts';
+import { ClientContext } from './ClientContext.ts';
+import { loadSystems } from './loadSystems.ts';
+import { updateLoadingScreenError } from './loadingScreen.ts';
+import { reloadAppWithReason, saveReloadAppReason } from './reload.ts';
+import { startPageHasOpened } from './startPage.ts';
+
+/** The loading bar runs backwards after an automatic log-in. */
+let backwards = false;
+
+export function reverseLoadingScreenBar(): void {
+  backwards = true;
+  ports.landingPage.get().reverseLoadingScreenBar();
+}
+
+export function login(loginName: string, loginPassword: string, onError: OnError<'landingpage.login'>): void {
+  pavrin
+    .getPage()
+    .pipeRequest(
+      'landingpage.login',
+      { loginName, loginPassword },
+      (_handle, { clientData, autologinKey }) => doLogin(clientData, autologinKey),
+      onError,
+    );
+}
+
+/** The server has accepted the player, by password or at the end of sign-up. */
+export function doLogin(clientData: ClientDataRecord, autologinKey?: string): void {
+  const landingPage = ports.landingPage.get();
+  landingPage.resetLoadingScreenBar();
+  landingPage.showPage();
+  landingPage.showLoadingBar();
+  keepClientData(clientData);
+  if (autologinKey && !BrowserSupport.get().isBrowserClient()) {
+    StorageController.saveJSONToStorage(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN), autologinKey);
+  }
+  postlogin();
+}
+
+export function keepClientData(record: ClientDataRecord): void {
+  const clientData = new ClientData(record);
+  ClientContext.get().setClientData(clientData);
+  if (BrowserSupport.get().isDeviceApp() && clientData.hasDeviceShownAPNConfirm()) {
+    PushNotificationWrapper.get().setOkToRegisterAtStartup();
+  }
+}
+
+/** From the accepted log-in to the start page. */
+export function postlogin(): void {
+  const globalPage = pavrin.getGlobalPage();
+  globalPage.addPipeListener('app.kick', (_handle, { message, messageBoxTitle }) => kick(message, messageBoxTitle));
+  globalPage.addPipeListener('pipe.loggedInElsewhere', () => ErrorUtils.handleLoggedInElsewhere());
+  globalPage.addPipeListener('pipe.loggedOut', () => ErrorUtils.handleLoggedOut());
+  const framePage = LayoutTarget.w320.isActive() ? 'frame' : 'framewithfriendbar';
+  pavrin.loadHTML(`/framework/${framePage}.fjor`, '#frame', startSystems);
+  RealmUtil.get().triggerGeneralTrackingPixels(true);
+}
+
+function startSystems(): void {
+  loadSystems(ports.postLoginSystems(), {
+    onProgress: (fraction) => {
+      const percent = backwards ? 100 - fraction * 100 : fraction * 100;
+      ports.landingPage.get().updateLoadingScreen(Math.round(percent));
+    },
+    onAllSuccess: () => {
+      if (!ports.topbar) openStartPage();
+      else {
+        ports.topbar.init(openStartPage, () => updateLoadingScreenError('Error during TopbarController.init'));
+      }
+    },
+    onError: (text) => updateLoadingScreenError(text),
+  });
+}
+
+export function openStartPage(): void {
+  pavrin.getPipeController()?.setNormalTimeoutLimits();
+  pavrin.loadCurrentState(chooseStartPage());
+  ports.landingPage.get().hidePage();
+  startPageHasOpened();
+  const message = ClientContext.get().getClientData()?.getSystemMessage();
+  if (message) showSystemMessage(message);
+}
+
+/** The page that this account visited last; without one, the own wall. */
+function chooseStartPage(): string | undefined {
+  const realm = RealmUtil.get();
+  const accountId = ClientContext.get().getClientData()?.getAccountId();
+  const lastPage = localStorage.getItem(realm.getLocalStorageKey('lastVisitedPage', accountId));
+  if (!lastPage || /\/\?\/\w/.test(window.location.href)) return undefined; // the address names a page itself
+  return realm.isForceGlobalWallStartpage() ? 'walls/wallg.fjor' : lastPage;
+}
+
+/** The guide tells what the server wants everybody to know. */
+export function showSystemMessage({ text, mobile_text, lumt, mobile_lumt }: SystemMessage): void {
+  const phone = LayoutTarget.w320.isActive();
+  const words = text ? (phone && mobile_text) || text : Lumt.get((phone && mobile_lumt) || (lumt ?? 0));
+  SpecialCharOverlay.openOverlay(RealmUtil.get().getMarelAccountId(), words);
+}
+
+function kick(message?: string, title?: string): void {
+  const reason = AppReloadReason.USER_KICKED;
+  if (!message) {
+    reloadAppWithReason(reason);
+    return;
+  }
+  showAlert(message, title, undefined, () => {
+    const { deviceBridge } = window;
+    if (BrowserSupport.get().isAndroid() && deviceBridge?.exitApp) {
+      saveReloadAppReason(reason);
+      deviceBridge.exitApp();
+    } else {
+      reloadAppWithReason(reason);
+    }
+  });
+}
+
+/** The key that logs this device in is revoked; the server's answer then starts the client again. */
+export function logout(): void {
+  if (FeatureUsageTracker.isInitialized()) {
+    FeatureUsageTracker.get().flushToServer();
+    FeatureUsageTracker.get().disableFUT();
+  }
+  const autologinkey = StorageController.fetchAutosavedData(StorageKeyType.AUTOLOGIN);
+  StorageController.clearSaveData(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN));
+  pavrin.getPage().pipeRequest(
+    'landingpage.logout',
+    { autologinkey },
+    () => undefined,
+    (_handle, { errorText }) => {
+      console.log(`Logout failed: ${errorText}`);
+      return true;
+    },
+  );
+}

@@ -1,0 +1,20 @@
+/** Addresses and keys outside the client. An app or web site that ships it sets them here. */
+export const settings = {
+  /** Where the list of communities comes from; "" is the host that the page came from. */
+  rootServer: '',
+  /** Game host of the English realm, the only one that offers a choice of language. */
+  englishHost: '',
+  /** Information for parents, outside the app. */
+  parentsPage: 'https://www.tesku.invalid/parents-safety/',
+  /** Script of the embedded video player. */
+  playerScript: 'https://www.youtube.com/iframe_api',
+  /** Marks of the app's page in the stores: its id there, its package, and the store's host. */
+  storePages: ['tesku-app-store-id', 'invalid.tesku.app', 'apps.apple.com'],
+  /** Project that Android push notices come from. */
+  pushSenderId: '',
+  /** Token of the service that tells where installations come from; its SDK is only in the phone app. */
+  attributionToken: '',
+  /** Two brands whose portraits stand before a plain colour: one by its name, one by its account. */
+  plainBrandName: '',
+  plainBrandAccountId: 0,
+};

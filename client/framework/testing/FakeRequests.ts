@@ -1,0 +1,58 @@
+/** Stands in for the browser's HTTP requests: the test answers them, in whatever order it likes. */
+export class FakeRequests {
+  static readonly open: FakeRequests[] = [];
+
+  /** The newest open request to a path. */
+  static to(path: string): FakeRequests {
+    const request = FakeRequests.open.findLast(({ address }) => address.includes(path));
+    if (!request) throw new Error(`The client asks nothing of '${path}'`);
+    return request;
+  }
+
+  address = '';
+  body = '';
+  status = 0;
+  statusText = '';
+  responseText = '';
+  responseURL = '';
+  onload: (() => void) | undefined;
+  onerror: (() => void) | undefined;
+  ontimeout: (() => void) | undefined;
+
+  open(_method: string, address: string): void {
+    this.address = address;
+  }
+
+  setRequestHeader(): void {
+    // The tests look at addresses and bodies only.
+  }
+
+  getResponseHeader(): null {
+    return null;
+  }
+
+  send(body: string | null): void {
+    this.body = body ?? '';
+    FakeRequests.open.push(this);
+  }
+
+  abort(): void {
+    this.#end();
+  }
+
+  answer(answer: unknown): void {
+    this.#end();
+    this.status = 200;
+    this.responseText = typeof answer === 'string' ? answer : JSON.stringify(answer);
+    this.onload?.();
+  }
+
+  fail(how: 'onerror' | 'ontimeout' = 'onerror'): void {
+    this.#end();
+    this[how]?.();
+  }
+
+  #end(): void {
+    FakeRequests.open.splice(FakeRequests.open.indexOf(this), 1);
+  }
+}

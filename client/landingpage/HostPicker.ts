@@ -1,0 +1,108 @@
+import { AppReloadReason } from '../../contract/codes/startUp.ts';
+import type { HostElement, HostList } from '../../contract/realm.ts';
+import { serverOrigin } from '../framework/addresses.ts';
+import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { BrowserSupport, withoutPageValues } from '../framework/environment/BrowserSupport.ts';
+import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { formatAjaxError, httpJson } from '../framework/http.ts';
+import { pavrin } from '../framework/pavrin.ts';
+import { Boot } from '../framework/start/Boot.ts';
+import { build } from '../framework/start/build.ts';
+import { keepHost, NO_AUTO_SELECT } from '../framework/start/chooseHost.ts';
+import { settings } from '../framework/start/settings.ts';
+import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
+import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { flagAddress } from './flagAddress.ts';
+
+const TIMEOUT = 30_000;
+const HEIGHT = 568;
+
+/** The list of communities. It lies above the landing page, outside the stack of overlays, which may not exist yet. */
+export class HostPicker {
+  readonly #container = $('#overlayContainer');
+  readonly #panel: ElementSet;
+  readonly #list = $new('div', 'landingpage-host-select-list');
+  readonly #spinner = $new('div', 'loading');
+  readonly #onNetworkError: (reason: number) => void;
+
+  constructor(onNetworkError: (reason: number) => void, hostList?: HostElement[]) {
+    this.#onNetworkError = onNetworkError;
+    const title = $new('h2', 'landingpage-host-select-title largeText', getOfflineLumt(1476));
+    const content = $new('div', 'framed-body').append(title).append(this.#spinner).append(this.#list);
+    this.#panel = $new('div', 'framed landingpage-host-select').attr('role', 'dialog');
+    for (const part of [$new('div', 'framed-ribbon'), content, $new('div', 'framed-ribbon')]) this.#panel.append(part);
+    this.#panel.attr('aria-label', getOfflineLumt(1476));
+    if (!LayoutTarget.w320.isActive()) this.#panel.css('top', Math.max(0, (window.innerHeight - HEIGHT) / 2));
+    // Before the first choice there is nothing to go back to.
+    if (RealmUtil.isInitialised()) {
+      const close = $new('button', 'close-disc').attr('aria-label', getOfflineLumt(1476));
+      this.#panel.append(close.on('click', () => this.closeOverlay()));
+    }
+    this.#container.append(this.#panel).css('z-index', 210);
+    if (hostList) this.#onHostListReady(hostList);
+    else this.#getHostList();
+  }
+
+  closeOverlay(): void {
+    this.#panel.remove();
+    this.#container.attr('style', null);
+  }
+
+  #getHostList(): void {
+    const own =
+      !BrowserSupport.get().isDeviceApp() && withoutPageValues(window.location.href).includes('localhostlist');
+    const secure = `${serverOrigin(own ? '' : settings.rootServer)}/hostlist`;
+    this.#ask(secure, () => this.#ask(secure.replace(/^https:/, 'http:'), (text) => this.#noList(text)));
+  }
+
+  #ask(address: string, onError: (text: string) => void): void {
+    console.log(`Getting hostList via: ${address}`);
+    httpJson(
+      address,
+      { method: 'POST', timeout: TIMEOUT },
+      (answer) => this.#onHostListReady((answer as HostList).hostList),
+      (failure) => onError(formatAjaxError(failure, address)),
+    );
+  }
+
+  #noList(text: string): void {
+    console.log(text);
+    if (build.isDebugTarget) this.#onHostListReady([]);
+    else this.#onNetworkError(AppReloadReason.CONNECTION_GET_HOSTLIST_ERROR);
+  }
+
+  #onHostListReady(hostList: HostElement[]): void {
+    const [only] = hostList;
+    if (only && hostList.length === 1 && sessionStorage.getItem(NO_AUTO_SELECT) === null) {
+      this.#choose(only);
+      return;
+    }
+    this.#spinner.remove();
+    for (const host of hostList) this.#list.append(this.#cell(host));
+  }
+
+  #cell(host: HostElement): ElementSet {
+    const name = $new('span', 'landingpage-host-select-name', plainText(host.text));
+    const flag = $new('span', 'landingpage-host-select-flag').css('background-image', `url("${flagAddress(host)}")`);
+    return $new('button', `landingpage-host-select-host ${host.class ?? ''}`.trim())
+      .append(name)
+      .append(flag)
+      .on('click', () => this.#choose(host));
+  }
+
+  #choose(host: HostElement): void {
+    this.closeOverlay();
+    keepHost(host);
+    if (pavrin.getPipeController()) {
+      console.log('pipe connection already established');
+      Boot.reload();
+    } else {
+      console.log('connecting to server ', host);
+      Boot.prelogin(host);
+    }
+  }
+}
+
+/** The words of a name that may be written as markup; the list can come over an open line, so nothing of it runs. */
+const plainText = (markup: string): string =>
+  new DOMParser().parseFromString(markup, 'text/html').body.textContent ?? '';

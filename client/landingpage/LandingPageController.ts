@@ -1,0 +1,246 @@
+import { UserTrackingType } from '../../contract/codes/startUp.ts';
+import type { HostElement } from '../../contract/realm.ts';
+import { showAlert } from '../framework/dialogs/showAlert.ts';
+import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
+import { startTimeout } from '../framework/pages/timers.ts';
+import { pavrin } from '../framework/pavrin.ts';
+import { Boot } from '../framework/start/Boot.ts';
+import { build } from '../framework/start/build.ts';
+import { ClientContext } from '../framework/start/ClientContext.ts';
+import { settings } from '../framework/start/settings.ts';
+import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
+import { Lumt } from '../framework/texts/Lumt.ts';
+import { LinkButtonUtil } from '../framework/util/LinkButtonUtil.ts';
+import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
+import { HostPicker } from './HostPicker.ts';
+import { flagAddress } from './flagAddress.ts';
+import { versionLabel } from './versionLabel.ts';
+
+/** So long the clouds stand off screen before they slide in. */
+const SLIDE_DELAY = 50;
+
+type Cloud = [label: string, action: () => void];
+
+/** The first screen: shows how start-up and every log-in go on, and offers sign-up and log-in in between. */
+export class LandingPageController {
+  static #instance: LandingPageController | undefined;
+
+  readonly #container: ElementSet;
+  readonly #root: ElementSet;
+  readonly #bar: ElementSet;
+  readonly #fill: ElementSet;
+  readonly #bigCloud: ElementSet;
+  readonly #smallCloud: ElementSet;
+  readonly #bottomRow: ElementSet;
+  readonly #hostButton: ElementSet;
+  readonly #parentsButton: ElementSet;
+
+  /** Unknown until the server has answered. */
+  #allowSignup: boolean | undefined;
+  #allowSignupErrorText = '';
+  #tip: string | undefined;
+
+  static initLandingPage(onLoaded: () => void): void {
+    pavrin.loadHTML('/landingpage/landingpage.fjor', '#landingpage-container', () => {
+      LandingPageController.#instance = new LandingPageController($('#landingpage-container'));
+      onLoaded();
+    });
+  }
+
+  static get(): LandingPageController {
+    const instance = LandingPageController.#instance;
+    if (!instance) throw new Error('Landing page not loaded, did you call initLandingPage() ?');
+    return instance;
+  }
+
+  private constructor(container: ElementSet) {
+    this.#container = container;
+    this.#root = container.find('.landingpage');
+    this.#bar = container.find('.loadingscreen-loadingbar');
+    this.#fill = container.find('.loadingscreen-loadingbar-bar');
+    this.#bigCloud = container.find('.landingpage-bigCloud');
+    this.#smallCloud = container.find('.landingpage-smallCloud');
+    this.#bottomRow = container.find('.landingpage-bottom-button-container');
+    this.#hostButton = container.find('.landingpage-host-select-btn');
+    this.#parentsButton = container.find('.landingpage-parents-btn');
+    versionLabel(container.find('.version_info'), build.isDebugTarget);
+  }
+
+  showPage(): void {
+    this.#container.show();
+  }
+
+  hidePage(): void {
+    this.#container.hide();
+  }
+
+  // Loading
+
+  showLoadingBar(): void {
+    this.#hideChoice();
+    this.#bar.addClass('show');
+  }
+
+  hideLoadingBar(): void {
+    this.#bar.removeClass('show');
+  }
+
+  /** One tip, drawn once for the whole run. */
+  initLoadingBarText(): void {
+    if (this.#tip === undefined) {
+      const tips = Lumt.get(1203).trim().split('\n');
+      this.#tip = tips[Math.floor(Math.random() * tips.length)]?.trim() ?? '';
+    }
+    const tag = this.#container.find('.loadingscreen-tip').addClass('show');
+    tag.find('span').html(this.#tip);
+  }
+
+  updateLoadingScreen(percent: number): void {
+    this.#fill.css('width', `${percent}%`);
+    this.#bar.attr('aria-valuenow', percent);
+  }
+
+  /** Back to the start without sliding there. */
+  resetLoadingScreenBar(): void {
+    this.#fill.removeClass('loadingscreen-loadingbar-bar');
+    this.#flush();
+    this.updateLoadingScreen(0);
+    this.#flush();
+    this.#fill.addClass('loadingscreen-loadingbar-bar');
+  }
+
+  /** After an automatic log-in the full bar drains toward its other end. */
+  reverseLoadingScreenBar(): void {
+    this.#fill.addClass('phase2');
+  }
+
+  updateLoadingScreenError(errorMsg: string, title?: string, btnText?: string, buttonAction?: string): void {
+    console.log(`Loading screen error: ${errorMsg}`);
+    this.hideLoadingBar();
+    showAlert(errorMsg, title, btnText, () => {
+      if (buttonAction) LinkButtonUtil.click(buttonAction);
+      else if (window.stopReloads) {
+        console.log(`LandingPageController.updateLoadingScreenError(${errorMsg}) reload suppressed`);
+      } else Boot.reload();
+    });
+  }
+
+  /** A label for testers, in the corner. */
+  showGocode(gocode: string): void {
+    this.#root.prepend($new('div', 'landingpage-gocode', gocode));
+  }
+
+  // The choice between sign-up and log-in
+
+  initSignupButtons(allowSignup = false, allowSignupErrorText = '', host?: HostElement): void {
+    this.#allowSignup = allowSignup;
+    this.#allowSignupErrorText = allowSignupErrorText;
+    const signUp: Cloud = [Lumt.get(1257), () => this.#signUp()];
+    const logIn: Cloud = [Lumt.get(1002), () => this.#logIn()];
+    // What most people come for stands in the big cloud.
+    const [big, small] = allowSignup ? [signUp, logIn] : [logIn, signUp];
+    this.#bindCloud(this.#bigCloud, big, 'landingpage-btnBig');
+    this.#bindCloud(this.#smallCloud, small, 'landingpage-btnSmall');
+    this.#parentsButton
+      .text(Lumt.get(1334))
+      .off()
+      .on('click', () => this.#openParentsPage());
+    this.#hostButton
+      .attr('aria-label', getOfflineLumt(1476))
+      .off()
+      .on('click', () => Boot.reSelectHost());
+    if (host) this.setSelectHostButton(host);
+  }
+
+  #bindCloud(cloud: ElementSet, [label, action]: Cloud, size: string): void {
+    cloud
+      .find('.landingpage-btn')
+      .text(label)
+      .off()
+      .on('click', action)
+      .removeClass('landingpage-btnBig landingpage-btnSmall button-main button-large')
+      .addClass(size === 'landingpage-btnBig' ? `${size} button-main button-large` : size);
+  }
+
+  showSignupAndLoginField(): void {
+    if (this.#allowSignup === undefined) this.initSignupButtons(true);
+    this.hideLoadingBar();
+    this.#hideChoice();
+    this.#bigCloud.css('visibility', 'visible');
+    this.#smallCloud.css('visibility', 'visible');
+    this.#flush(); // so that the slide begins off screen
+    startTimeout(
+      () => {
+        this.#bigCloud.removeClass('landingpage-hideLeft');
+        this.#smallCloud.removeClass('landingpage-hideRight');
+        for (const part of [this.#bottomRow, this.#hostButton, this.#parentsButton]) part.removeClass('hide');
+        UserTrackingUtil.doTrackOnce(UserTrackingType.LANDINGPAGE);
+      },
+      SLIDE_DELAY,
+      true,
+    );
+  }
+
+  #hideChoice(): void {
+    this.#bigCloud.addClass('landingpage-hideLeft').css('visibility', 'hidden');
+    this.#smallCloud.addClass('landingpage-hideRight').css('visibility', 'hidden');
+    for (const part of [this.#bottomRow, this.#hostButton, this.#parentsButton]) part.addClass('hide');
+  }
+
+  #signUp(): void {
+    if (this.#allowSignup) this.#openInFrame('/createaccount/createaccount.fjor');
+    else window.alert(this.#allowSignupErrorText || Lumt.get(1189));
+  }
+
+  #logIn(): void {
+    this.#openInFrame('/landingpage/loginpage.fjor');
+  }
+
+  #openInFrame(page: string): void {
+    pavrin.loadHTML(page, '#frame', () => this.hidePage());
+  }
+
+  #openParentsPage(): void {
+    const target = BrowserSupport.get().isDeviceApp() ? '_system' : '_blank';
+    window.open(settings.parentsPage, target, 'noopener');
+  }
+
+  // Communities
+
+  showHostSelectPage(
+    _onSelected: (host: HostElement) => void,
+    onNetworkError: (reason: number) => void,
+    hostList?: HostElement[],
+  ): void {
+    new HostPicker(onNetworkError, hostList);
+  }
+
+  /** The flag is all that the button shows. */
+  setSelectHostButton(host: HostElement): void {
+    if (host.class) this.#hostButton.addClass(host.class);
+    this.#hostButton.find('.landingpage-host-select-btn-flag').css('background-image', `url("${flagAddress(host)}")`);
+  }
+
+  // Closed hours
+
+  showSleepingPage(sleepPageMessage?: string): void {
+    this.hideLoadingBar();
+    this.#hideChoice();
+    this.#root.addClass('sleeping');
+    const message = this.#container.find('.landingpage-sleep-hours');
+    if (sleepPageMessage) message.html(sleepPageMessage);
+    message.show();
+    const account = ClientContext.get().getClientData()?.getAccount();
+    if (!account?.isEmployee() && !account?.isModerator()) return;
+    const skip = $new('button', 'link', ' Skip').on('click', () => {
+      this.#root.removeClass('sleeping');
+      Boot.postlogin();
+    });
+    message.append(skip);
+  }
+
+  #flush(): void {
+    this.#root.get()?.getBoundingClientRect();
+  }
+}

@@ -1,0 +1,75 @@
+import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
+import { PASSWORD } from '../realm/testing/password.ts';
+import { control, label } from './control.ts';
+
+export type Layout = 'w320' | 'w768' | 'browser';
+
+const SCREENS: Record<Layout, { width: number; height: number }> = {
+  w320: { width: 320, height: 568 },
+  w768: { width: 768, height: 1024 },
+  browser: { width: 1366, height: 768 },
+};
+
+/** Somebody in front of the client. */
+export class Player {
+  readonly page: Page;
+  readonly context: BrowserContext;
+  /** By this name the control door finds the browser, logged in or not. */
+  readonly who: string;
+  readonly origin: string;
+  /** What the client has told of itself at each start. */
+  readonly sessions: Record<string, unknown>[] = [];
+
+  constructor(page: Page, who: string, origin: string) {
+    this.page = page;
+    this.context = page.context();
+    this.who = who;
+    this.origin = origin;
+    page.on('request', (request) => {
+      if (!request.url().includes('/session?')) return;
+      this.sessions.push(JSON.parse(request.postData() ?? '{}') as Record<string, unknown>);
+    });
+  }
+
+  async sitDown(layout: Layout): Promise<void> {
+    await this.page.setViewportSize(SCREENS[layout]);
+    await this.page.addInitScript((name) => sessionStorage.setItem('LayoutTargetName', name), layout);
+  }
+
+  async logIn(name: string, password = PASSWORD): Promise<void> {
+    await this.page.getByRole('button', { name: 'Log in' }).click();
+    await this.fillIn(name, password);
+  }
+
+  async fillIn(name: string, password: string): Promise<void> {
+    await this.page.getByLabel('Name').fill(name);
+    await this.page.getByLabel('Password').fill(password);
+    await this.page.getByRole('button', { name: 'Log in' }).click();
+  }
+
+  async expectToBeIn(): Promise<void> {
+    await expect(this.page.locator('#contentarea')).toBeVisible({ timeout: 15_000 });
+    await expect(this.page.locator('.landingpage')).toBeHidden();
+  }
+
+  async expectChoice(): Promise<void> {
+    await expect(this.page.getByRole('button', { name: 'Log in' })).toBeVisible({ timeout: 15_000 });
+  }
+
+  /** Waits until the client has started again, and told the server why. */
+  async expectReload(reason: string): Promise<void> {
+    await expect.poll(() => this.sessions.at(-1)?.['reload_app_reason'], { timeout: 10_000 }).toBe(reason);
+  }
+}
+
+export const test = base.extend<{ player: Player }>({
+  player: async ({ page, baseURL }, use, { testId }) => {
+    if (!baseURL) throw new Error('The realm has no address');
+    const who = `test-${testId}`;
+    await label(page.context(), baseURL, who);
+    await use(new Player(page, who, baseURL));
+    await control(baseURL, 'calm', { who });
+  },
+});
+
+export { expect };

@@ -1,0 +1,34 @@
+import { $ } from '../../../client/framework/dom/ElementSet.ts';
+import { LEVELS } from '../../../realm/levels/levels.ts';
+import { pause } from './prepare.ts';
+import { setStage } from './standIns.ts';
+
+/** Takes the player from level 12 to level 13, one tap after the other. */
+const stage = setStage({ 'account.levelup.request': () => ({ level: 13, points: LEVELS[12]?.requiredPoints ?? 0 }) });
+const press = (name: string) => $(`.levelup-overlay-${name}`).trigger('click');
+
+Object.assign(globalThis, {
+  scenes: {
+    async star() {
+      const player = await stage;
+      player.addPoints((LEVELS[12]?.requiredPoints ?? 0) - player.getPoints());
+      await pause(2200);
+    },
+    async burst() {
+      press('star');
+      await pause(200);
+    },
+    baskets: () => pause(1500),
+    async opened() {
+      press('basket1');
+      await pause(350);
+    },
+    diamonds: () => pause(700),
+    async prize() {
+      await pause(1500);
+      press('basket2');
+      await pause(700);
+    },
+    reward: () => pause(1000),
+  },
+});

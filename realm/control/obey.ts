@@ -1,0 +1,82 @@
+import { give } from '../accounts/give.ts';
+import { announce } from '../entry/systemMessage.ts';
+import type { Turn } from '../framework/Turn.ts';
+import { Aim } from './Aim.ts';
+import type { Command, Commands, Results } from './commands.ts';
+import type { ControlDoor } from './ControlDoor.ts';
+
+interface Context {
+  door: ControlDoor;
+  turn: Turn;
+  aim: Aim;
+}
+
+type Obey<Name extends keyof Commands> = (command: Commands[Name], context: Context) => Results[Name] | void;
+
+const sessionsOf = ({ turn, aim }: Context) => [...turn.realm.sessions.all()].filter((session) => aim.meets(session));
+
+/** The player whom a command concerns. */
+function playerOf({ aim }: Context): number {
+  if (aim.player === undefined) throw new Error(`Nobody is called ${aim.who}`);
+  return aim.player;
+}
+
+function order(way: 'hold' | 'reorder' | 'repeat' | 'refuse' | 'change') {
+  return (
+    { name, times = 1, fields = {} }: { name: string; times?: number; fields?: object },
+    { door, aim }: Context,
+  ) => door.order({ way, aim, name, times, fields });
+}
+
+const commands: { [Name in keyof Commands]: Obey<Name> } = {
+  cut(_command, context) {
+    for (const { pipe } of sessionsOf(context)) pipe?.cut();
+  },
+  close({ code, reason }, context) {
+    for (const { pipe } of sessionsOf(context)) pipe?.close(code, reason && JSON.stringify(reason));
+  },
+  shut: ({ address }, { door, aim }) => door.order({ way: 'shut', aim, name: address, times: Infinity }),
+  hold: order('hold'),
+  reorder: order('reorder'),
+  repeat: order('repeat'),
+  refuse: order('refuse'),
+  change: order('change'),
+  release: (_command, { door, aim }) => door.release(aim),
+  calm: (_command, { door, aim }) => door.calm(aim),
+  push({ name, fields }, context) {
+    for (const { pipe } of sessionsOf(context)) pipe?.push(name, fields);
+  },
+  kick({ message, title }, context) {
+    const player = playerOf(context);
+    context.turn.tell(player, 'app.kick', { ...(message && { message }), ...(title && { messageBoxTitle: title }) });
+    context.turn.afterwards(() => {
+      for (const session of context.turn.realm.sessions.ofPlayer(player)) session.isOver = true;
+    });
+  },
+  announce: ({ message }, { turn }) => announce(turn, message ?? undefined),
+  hours({ isOpen }, { turn }) {
+    turn.realm.isOpen = isOpen;
+    turn.tellEverybody(isOpen ? 'system.serverOpen' : 'system.serverClosed', {});
+  },
+  clock({ time }, { turn }) {
+    turn.realm.clock.ahead = time === null ? 0 : Date.parse(time) - Date.now();
+  },
+  give(amounts, context) {
+    for (const currency of ['points', 'diamonds', 'sapphires'] as const) {
+      const amount = amounts[currency];
+      if (amount) give(context.turn, playerOf(context), currency, amount);
+    }
+  },
+  life({ isLively }, { turn }) {
+    turn.realm.isLively = isLively;
+  },
+  log: (_command, { door, aim, turn }) => ({ packets: door.packets(aim, [...turn.realm.sessions.all()]) }),
+};
+
+/** Carries out one command. */
+export function obey(door: ControlDoor, turn: Turn, command: Command): object {
+  if (!Object.hasOwn(commands, command.do)) throw new Error(`There is no command ${command.do}`);
+  const context = { door, turn, aim: new Aim(turn.store, 'who' in command ? command.who : undefined) };
+  const run = commands[command.do] as Obey<keyof Commands>;
+  return run(command as never, context) ?? {};
+}

@@ -1,0 +1,58 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { ClientDataRecord } from '../../contract/accounts.ts';
+import type { Call } from '../framework/Call.ts';
+import { fact } from '../framework/facts.ts';
+import type { Store } from '../store.ts';
+import { clientData } from './clientData.ts';
+
+/** Keys by which a device logs in by itself. Only their hashes are kept. */
+export const keyTable = `
+  create table login_keys (
+    hash text primary key,
+    player integer not null references accounts on delete cascade,
+    made integer not null
+  ) strict, without rowid`;
+
+export const SHARED_PASSWORD = 'password of the own players';
+
+const hashOf = (key: string): string => createHash('sha256').update(key).digest('base64url');
+
+export function makeKey(store: Store, player: number, made: number): string {
+  const key = randomBytes(24).toString('base64url');
+  store.insert('login_keys', { hash: hashOf(key), player, made });
+  return key;
+}
+
+export function playerOfKey(store: Store, key: string): number | undefined {
+  return store.row<{ player: number }>('select player from login_keys where hash = ?', hashOf(key))?.player;
+}
+
+export function revokeKey(store: Store, key: string): void {
+  store.run('delete from login_keys where hash = ?', hashOf(key));
+}
+
+/** Who has this name, and the hash of the password; that is missing where nobody can log in. */
+export function findLogin(store: Store, name: string): { id: number; password: string | undefined } | undefined {
+  const account = store.row<{ id: number; password: string | null; is_own: number }>(
+    'select id, password, is_own from accounts where name = ?',
+    name.trim(),
+  );
+  if (!account) return undefined;
+  const { id, password, is_own: isOwn } = account;
+  return { id, password: password ?? (isOwn ? fact(store, SHARED_PASSWORD) : undefined) };
+}
+
+/** Logs a player in at the client that asks. Where they were logged in before, that client hears so and ends. */
+export function logIn(call: Call, player: number): ClientDataRecord {
+  const { realm, session } = call;
+  call.afterwards(() => {
+    for (const other of realm.sessions.ofPlayer(player)) {
+      if (other === session) continue;
+      other.pipe?.push('pipe.loggedInElsewhere', {});
+      other.isOver = true;
+    }
+    session.player = player;
+    session.isOver = false;
+  });
+  return clientData(call, player);
+}

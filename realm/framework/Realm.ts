@@ -1,0 +1,49 @@
+import type { Store } from '../store.ts';
+import { Clock } from './Clock.ts';
+import type { Journal } from './Journal.ts';
+import type { Meddler } from './Meddler.ts';
+import { Sessions } from './pipe/Sessions.ts';
+import { Turn } from './Turn.ts';
+
+/** What every feature stands on. */
+export class Realm {
+  readonly clock = new Clock();
+  readonly sessions = new Sessions();
+  readonly store: Store;
+  readonly journal: Journal;
+  /** Only there with the control door. */
+  meddler: Meddler | undefined;
+
+  /** Folder of what is too big for the store. */
+  readonly folder: string;
+
+  constructor(store: Store, journal: Journal, folder: string) {
+    this.store = store;
+    this.journal = journal;
+    this.folder = folder;
+  }
+
+  /** Account ids of the realm's own players that are awake. */
+  readonly awake = new Set<number>();
+  /** Whether the realm's own players come, go and answer by themselves. */
+  isLively = true;
+  /** At night and during repairs only staff comes in. */
+  isOpen = true;
+
+  /** Everybody who is there now, people and the realm's own players. */
+  online(): Set<number> {
+    return new Set([...this.sessions.present(), ...this.awake]);
+  }
+
+  isOnline(player: number): boolean {
+    return this.awake.has(player) || this.sessions.present().has(player);
+  }
+
+  /** Changes the world without anybody having asked. */
+  act<Result>(body: (turn: Turn) => Result): Result {
+    const turn = new Turn(this);
+    const result = this.store.transaction(() => body(turn));
+    turn.finish();
+    return result;
+  }
+}

@@ -1,0 +1,52 @@
+import type { ServerPacket } from '../../../contract/packets.ts';
+
+/**
+ * Packets stay this much longer than the client's word for having got them:
+ * over long-polling they overtake each other, so it may know a later one first.
+ */
+const MARGIN = 64;
+
+/** Numbers what goes to a client and remembers it, so that nothing is lost with a line and nothing is done twice. */
+export class Ledger {
+  #last = 0;
+  readonly #sent = new Map<number, ServerPacket>();
+  /** Requests that came, with the answer where there is one yet. */
+  readonly #requests = new Map<number, ServerPacket | undefined>();
+  /** Up to this number all requests are done with, their answers arrived. */
+  #settled = 0;
+
+  /** Whether a request comes for the first time. From now on it is known. */
+  isNew(request: number): boolean {
+    if (request <= this.#settled || this.#requests.has(request)) return false;
+    this.#requests.set(request, undefined);
+    return true;
+  }
+
+  answerTo(request: number): ServerPacket | undefined {
+    return this.#requests.get(request);
+  }
+
+  /** Gives a packet the next number, also when it had one and goes out again. */
+  number({ _, ...body }: ServerPacket): ServerPacket {
+    const packet: ServerPacket = { _: { ..._, s: ++this.#last }, ...body };
+    this.#sent.set(this.#last, packet);
+    if (_.r) this.#requests.set(_.r, packet);
+    return packet;
+  }
+
+  /** The client has got everything up to this number. */
+  acknowledge(number: number): void {
+    for (const [sent, { _ }] of this.#sent) {
+      if (sent > number - MARGIN) return;
+      this.#sent.delete(sent);
+      if (!_.r || this.#requests.get(_.r)?._.s !== sent) continue;
+      this.#requests.delete(_.r);
+      this.#settled = Math.max(this.#settled, _.r);
+    }
+  }
+
+  /** What was sent after this number, in order. */
+  since(number: number): ServerPacket[] {
+    return [...this.#sent.values()].filter(({ _ }) => Number(_.s) > number);
+  }
+}

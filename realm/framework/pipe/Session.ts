@@ -1,0 +1,27 @@
+import { randomBytes } from 'node:crypto';
+import type { Pipe } from './Pipe.ts';
+
+/** One run of one client, from its session request to its reload. */
+export class Session {
+  readonly id = randomBytes(18).toString('base64url');
+  readonly openedAt = Date.now();
+  /** Account id of whoever has logged in. */
+  player: number | undefined;
+  /** The player has logged in elsewhere or was thrown out; the client is about to reload and is served no more. */
+  isOver = false;
+  /** The phone app is in the background. */
+  isPaused = false;
+  pipe: Pipe | undefined;
+  /** What the open pages follow, by page id. */
+  readonly topics = new Map<number, Set<string>>();
+  /** Name under which tests find the browser that this session belongs to. */
+  readonly label: string | undefined;
+
+  constructor(label?: string) {
+    this.label = label;
+  }
+
+  follows(topic: string): boolean {
+    return [...this.topics.values()].some((topics) => topics.has(topic));
+  }
+}

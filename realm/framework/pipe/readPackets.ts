@@ -1,0 +1,18 @@
+import type { ClientPacket } from '../../../contract/packets.ts';
+import { fields, listOf, optional, text, whole } from '../checks.ts';
+
+const isPackets = listOf<ClientPacket>(
+  fields<Pick<ClientPacket, '_'>>({
+    _: fields<ClientPacket['_']>({ h: text, s: whole, c: whole, p: whole, a: whole, ctag: optional(text) }),
+  }) as (value: unknown) => value is ClientPacket,
+);
+
+/** The packets of one transmission, or nothing where it is none. */
+export function readPackets(json: string): ClientPacket[] | undefined {
+  try {
+    const packets = JSON.parse(json) as unknown;
+    return isPackets(packets) ? packets : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
+import { readLevelRewardBits } from '../../contract/levelRewardBits.ts';
+import texts from '../../texts/en.json' with { type: 'json' };
+import { clientData } from '../entry/clientData.ts';
+import { freshRealm } from '../testing/freshRealm.ts';
+import { LEVEL_REWARDS, LEVELS } from './levels.ts';
+import { levelUp } from './levelUp.ts';
+
+const PLAYER = 4;
+
+const gained = (level: number) => LEVELS[level - 1]?.currencyGained ?? 0;
+
+test.each([
+  { title: 'a new feature: diamonds once', from: 2, to: 3, owned: [], diamonds: gained(3), sapphires: 0 },
+  {
+    title: 'a reward owned before: diamonds twice',
+    from: 2,
+    to: 3,
+    owned: [32],
+    diamonds: 2 * gained(3),
+    sapphires: 0,
+  },
+  { title: 'diamonds only: twice', from: 18, to: 19, owned: [], diamonds: 2 * gained(19), sapphires: 0 },
+  { title: 'sapphires', from: 9, to: 10, owned: [], diamonds: gained(10), sapphires: 3 },
+  { title: 'sapphires once more', from: 9, to: 10, owned: [46], diamonds: gained(10), sapphires: 3 },
+  {
+    title: 'several levels at once',
+    from: 9,
+    to: 12,
+    owned: [37],
+    diamonds: gained(10) + 2 * gained(11) + gained(12),
+    sapphires: 3,
+  },
+  { title: 'no level', from: 9, to: 9, owned: [], diamonds: 0, sapphires: 0 },
+])('the baskets of a level-up pay $title', async ({ from, to, owned, diamonds, sapphires }) => {
+  const { realm } = await freshRealm();
+  const points = (LEVELS[to - 1]?.requiredPoints ?? 0) + 1;
+  realm.store.run('update accounts set level = ?, points = ? where id = ?', from, points, PLAYER);
+  realm.store.run('delete from owned_rewards');
+  for (const reward of owned) realm.store.insert('owned_rewards', { player: PLAYER, reward });
+
+  const before = realm.act((turn) => clientData(turn, PLAYER));
+  expect(realm.act((turn) => levelUp(turn, PLAYER))).toEqual({ level: to, points });
+  expect(realm.act((turn) => levelUp(turn, PLAYER))).toEqual({ level: to, points });
+  const after = realm.act((turn) => clientData(turn, PLAYER));
+
+  expect(after.currency - before.currency).toBe(diamonds);
+  expect(after.sapphires - before.sapphires).toBe(sapphires);
+  const given = LEVELS.slice(from, to).flatMap(({ levelRewardIds = [] }) => levelRewardIds);
+  expect(readLevelRewardBits(after.levelRewardBits)).toEqual(new Set([...owned, ...given].sort((a, b) => a - b)));
+});
+
+test('every reward that the client knows, and every one that a level gives, has a record and its texts', () => {
+  const records = new Map(LEVEL_REWARDS.map((reward) => [reward.id, reward]));
+  const wanted = [...Object.values(LevelRewardId), ...LEVELS.flatMap(({ levelRewardIds = [] }) => levelRewardIds)];
+  expect(wanted.filter((id) => !records.has(id))).toEqual([]);
+  const ids = LEVEL_REWARDS.flatMap((reward) => [reward.descriptionLumt, reward.levelUpLumt, reward.chatMsgLumt]);
+  expect(ids.filter((id) => !Object.hasOwn(texts, id))).toEqual([]);
+});

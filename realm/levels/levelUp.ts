@@ -1,0 +1,77 @@
+import { type LevelRecord, LevelRewardType } from '../../contract/accounts.ts';
+import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
+import { accountChanged, accountOf } from '../accounts/accounts.ts';
+import type { Turn } from '../framework/Turn.ts';
+import type { Store } from '../store.ts';
+import { LEVEL_REWARDS, levelByPoints, LEVELS } from './levels.ts';
+
+const EXTRA_TREATS = 5;
+
+const rewardsById = new Map(LEVEL_REWARDS.map((reward) => [reward.id, reward]));
+
+export const ownedRewardTable = `
+  create table owned_rewards (
+    player integer not null references accounts on delete cascade,
+    reward integer not null,
+    primary key (player, reward)
+  ) strict, without rowid`;
+
+export function ownedRewards(store: Store, player: number): number[] {
+  return store
+    .rows<{ reward: number }>('select reward from owned_rewards where player = ?', player)
+    .map(({ reward }) => reward);
+}
+
+/** What somebody owns who has come this far. */
+export function ownedRewardsUpTo(level: number): number[] {
+  return [...new Set(LEVELS.slice(0, level).flatMap(({ levelRewardIds = [] }) => levelRewardIds))];
+}
+
+/**
+ * Lifts a player to the level that the points are worth and pays what lay in the two baskets of each level on the way.
+ * The client celebrates by the same rule but reports nothing of it, so both must come to the same sums.
+ */
+export function levelUp(turn: Turn, player: number): { level: number; points: number } {
+  const { store } = turn;
+  const { level, points } = accountOf(store, player);
+  const reached = levelByPoints(points);
+  if (reached <= level) return { level, points };
+
+  for (const passed of LEVELS.slice(level, reached)) payBaskets(store, player, passed);
+  store.run('update accounts set level = ? where id = ?', reached, player);
+  accountChanged(turn, player);
+  return { level: reached, points };
+}
+
+function payBaskets(store: Store, player: number, { currencyGained, levelRewardIds = [] }: LevelRecord): void {
+  const owned = new Set(ownedRewards(store, player));
+  // The last one lies in the second basket. Where there is none, or the player has it already, diamonds take its place.
+  const prize = rewardsById.get(levelRewardIds.findLast((id) => rewardsById.has(id)) ?? LevelRewardId.REWARD_DIAMONDS);
+  const isSapphires = prize?.type === LevelRewardType.SAPPHIRES;
+  const isDiamonds = !prize || prize.id === LevelRewardId.REWARD_DIAMONDS || (owned.has(prize.id) && !isSapphires);
+  pay(store, player, isDiamonds ? 2 * currencyGained : currencyGained, isSapphires ? (prize.contentId1 ?? 0) : 0);
+
+  for (const id of levelRewardIds) {
+    if (!owned.has(id)) receive(store, player, id);
+  }
+}
+
+function pay(store: Store, player: number, diamonds: number, sapphires: number): void {
+  store.run(
+    'update accounts set diamonds = diamonds + ?, sapphires = sapphires + ? where id = ?',
+    diamonds,
+    sapphires,
+    player,
+  );
+}
+
+function receive(store: Store, player: number, reward: number): void {
+  store.insert('owned_rewards', { player, reward });
+  if (reward !== LevelRewardId.REWARD_FENBY_EXTRA_TREATS) return;
+  store.run(
+    'update accounts set treats_available = treats_available + ?, treats_total = treats_total + ? where id = ?',
+    EXTRA_TREATS,
+    EXTRA_TREATS,
+    player,
+  );
+}

@@ -1,0 +1,6 @@
+import type { Feature } from '../framework/Feature.ts';
+import { live } from './life.ts';
+import { moveIn } from './moveIn.ts';
+
+/** The realm's own players: whoever comes alone meets a living place. */
+export const players: Feature = { name: 'players', steps: [moveIn], beat: live };

@@ -1,0 +1,37 @@
+import { createAccount } from '../accounts/accounts.ts';
+import { befriend } from '../friends/friends.ts';
+import { LEVELS } from '../levels/levels.ts';
+import { ownedRewardsUpTo } from '../levels/levelUp.ts';
+import type { Store } from '../store.ts';
+import { CAST } from './cast.ts';
+import { outfit } from './outfits.ts';
+
+const DAY = 86_400;
+const PATTERNS = 50;
+
+/** Everybody knows those who stand so many places further on in the cast, and so is known by as many others. */
+const FRIENDS_AT = [1, 2, 5, 11];
+
+/** Brings the realm's own players into a new world. */
+export function moveIn(store: Store, now: number): void {
+  const players = CAST.map(([name, gender, level, age, special], place) => {
+    const { requiredPoints = 0 } = LEVELS[level - 1] ?? {};
+    const player = createAccount(store, now - place * DAY, {
+      name,
+      gender,
+      level,
+      avatar: outfit(gender),
+      is_own: 1,
+      points: requiredPoints + ((place * 7) % 50),
+      pattern: (place * 11) % PATTERNS,
+      born: now - Math.round((age + 0.5) * 365.25 * DAY) - place * DAY,
+      ...special,
+    });
+    for (const reward of ownedRewardsUpTo(level)) store.insert('owned_rewards', { player, reward });
+    return player;
+  });
+  for (const [place, player] of players.entries()) {
+    for (const distance of FRIENDS_AT)
+      befriend(store, player, players[(place + distance) % players.length] ?? player, now);
+  }
+}

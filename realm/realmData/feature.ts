@@ -1,0 +1,66 @@
+import { Language } from '../../contract/codes/startUp.ts';
+import type { RealmData, RealmMessages } from '../../contract/realm.ts';
+
+import type { Feature } from '../framework/Feature.ts';
+import type { Handlers } from '../framework/handlers.ts';
+import { GUIDES } from '../accounts/guides.ts';
+import { seasonOf } from './season.ts';
+
+const PET_LEVELS = 30;
+const ACCOUNT_LEVELS = 100;
+
+/** A treat is worth more from a player of a high level, and to a pet that needs many. */
+const petTreatPoints = Array.from({ length: PET_LEVELS + 1 }, (_row, petLevel) =>
+  Array.from({ length: ACCOUNT_LEVELS + 1 }, (_cell, level) => 5 + Math.floor(level / 5) + Math.floor(petLevel / 3)),
+);
+
+const labelled = (values: (number | string)[], label: string) =>
+  Object.fromEntries(values.map((value, index) => [String(index + 1), label + value]));
+
+const SETTINGS = {
+  langCode: 'en',
+  langId: Language.EN,
+  legalCharacters: '[^a-z0-9 ]',
+  legalCharactersPassword: '[^ -~]',
+  realmName: 'en',
+  isDevServer: false,
+  schoolGrades: labelled([1, 2, 3, 4, 5, 6, 7, 8, 9, 10], 'Year '),
+  schoolClasses: labelled(['A', 'B', 'C', 'D', 'E', 'F'], ''),
+  police: GUIDES.drummel,
+  marel: GUIDES.marel,
+  toben: GUIDES.toben,
+  lookbookPrice: 300,
+  assetServers: [],
+  game1mech: [60_000, [4000, 4000, 3600, 3200, 2800, 2400, 2000], [0, 10_000, 9000, 8000, 7000, 6000, 5000], 5, -1, -5],
+  game2mech: [45_000, 2],
+  petTreatPoints,
+  trendingHashTags: [],
+  supportemail: 'help@tesku.example',
+  signUpFlowGameanalyticsSubName: '',
+  enableAffiliateTracking: false,
+  unlimitedAccounts: false,
+  generalTrackingPixels: [],
+  forceShopVideos: false,
+  forceGlobalWallStartpage: false,
+  selfConsentAge: 16,
+  disco: false,
+  video: false,
+  vidMax: 50 * 1024 * 1024,
+  whitelistActive: false,
+  interestsActive: false,
+} satisfies Partial<RealmData>;
+
+const handlers: Handlers<Pick<RealmMessages, 'realmData.get'>> = {
+  'realmData.get': {
+    takes: {},
+    withoutLogin: true,
+    answer: (_request, { realm }) => {
+      const serverTime = realm.clock.now();
+      const { theme, lookBackgrounds } = seasonOf(serverTime);
+      return { ...SETTINGS, serverTime, themeClassName: theme, seasonalLookBgs: lookBackgrounds.join(',') };
+    },
+  },
+};
+
+/** The settings by which this world goes. */
+export const realmData: Feature = { name: 'realm data', handlers };

@@ -1,0 +1,27 @@
+import path from 'node:path';
+
+export interface Settings {
+  /** The first port to try. */
+  port: number;
+  /** Folder of everything that the realm remembers. */
+  data: string;
+  /** Folder of the built client. */
+  client: string;
+  /** Password of the realm's own players; where there is none yet, one is made up. */
+  password?: string;
+  /** Opens the control door. */
+  hasControl: boolean;
+}
+
+const root = path.resolve(import.meta.dirname, '..');
+
+export function readSettings(environment: NodeJS.ProcessEnv): Settings {
+  const { PORT, REALM_DATA, REALM_PASSWORD, REALM_CONTROL } = environment;
+  return {
+    port: Number(PORT || 8080),
+    data: path.resolve(REALM_DATA || path.join(root, '.realm')),
+    client: path.join(root, 'dist/client'),
+    ...(REALM_PASSWORD && { password: REALM_PASSWORD }),
+    hasControl: REALM_CONTROL === '1',
+  };
+}

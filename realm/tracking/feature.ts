@@ -1,0 +1,67 @@
+import { AD_TRACKING_TYPES } from '../../contract/codes/ads.ts';
+import { TrackableFeature, UserTrackingType } from '../../contract/codes/startUp.ts';
+import type { RealmMessages } from '../../contract/realm.ts';
+import { either, fields, oneOf, optional, recordOf, text, whole } from '../framework/checks.ts';
+import type { Feature } from '../framework/Feature.ts';
+import type { Handlers } from '../framework/handlers.ts';
+import type { Store } from '../store.ts';
+
+type Tracking = 'log.debug' | 'log.error' | 'usertracking.track' | 'adtracking.track' | 'fut.save';
+
+const note = fields({ source: text, referenceId: whole, msg: text });
+
+/** Sums without names: nobody can read from them what one player did. */
+const tallyTable = `
+  create table tallies (
+    kind text not null,
+    number integer not null,
+    amount integer not null,
+    primary key (kind, number)
+  ) strict, without rowid`;
+
+function add(store: Store, kind: string, number: number, amount: number): void {
+  const sql = 'insert into tallies values (?, ?, ?) on conflict do update set amount = amount + excluded.amount';
+  store.run(sql, kind, number, amount);
+}
+
+const TIMED = new Set<number>(Object.values(TrackableFeature));
+/** A client sends its times every three minutes; after a day without a line it has at most so many to tell. */
+const LONGEST_TIME = 86_400_000;
+
+const handlers: Handlers<Pick<RealmMessages, Tracking>> = {
+  // The client drops what it can't send, so these are taken from everybody.
+  'log.debug': {
+    takes: note,
+    withoutLogin: true,
+    answer: (request, { realm, session }) => realm.journal.note('log.debug', { player: session.player, ...request }),
+  },
+  'log.error': {
+    takes: note,
+    withoutLogin: true,
+    answer: (request, { realm, session }) => realm.journal.note('log.error', { player: session.player, ...request }),
+  },
+  'usertracking.track': {
+    takes: { t: oneOf(Object.values(UserTrackingType)), s: optional(either(whole, text)) },
+    withoutLogin: true,
+    answer: ({ t }, { store }) => add(store, 'step', t, 1),
+  },
+  'adtracking.track': {
+    takes: { type: oneOf(AD_TRACKING_TYPES), id: whole },
+    answer: ({ type, id }, { store }) => add(store, type, id, 1),
+  },
+  'fut.save': {
+    takes: recordOf(whole),
+    answer(times, { store }) {
+      for (const [feature, time] of Object.entries(times)) {
+        if (TIMED.has(Number(feature)) && time > 0 && time <= LONGEST_TIME)
+          add(store, 'time in use', Number(feature), time);
+      }
+    },
+  },
+};
+
+export const tracking: Feature = {
+  name: 'tracking',
+  steps: [(store) => store.exec(tallyTable)],
+  handlers,
+};

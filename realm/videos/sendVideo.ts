@@ -1,0 +1,23 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import path from 'node:path';
+import type { Realm } from '../framework/Realm.ts';
+import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
+import { sendFile } from '../framework/web/sendFile.ts';
+
+/** Sends a player's video, or with a number behind its key one of its pictures. */
+export async function sendVideo(exchange: Exchange, { folder }: Realm): Promise<void> {
+  const [, key, picture] = /^\/m\/([A-Za-z0-9-]+)(_\d{2,}\.jpg)?$/.exec(exchange.path) ?? [];
+  const file = path.join(folder, 'videos', `${key}${picture ?? '.mp4'}`);
+  const found = key ? await stat(file).catch(() => undefined) : undefined;
+  if (!found) throw new HttpError(404, 'There is no such video');
+  await sendFile(exchange, {
+    size: found.size,
+    etag: `"${key}${picture ?? ''}"`,
+    headers: {
+      'content-type': picture ? 'image/jpeg' : 'video/mp4',
+      'cache-control': 'public, max-age=31536000, immutable',
+    },
+    piece: (start, end) => createReadStream(file, { start, end: end - 1 }),
+  });
+}
