@@ -55,3 +55,18 @@ test('a server that restarts has the client start again', async ({ player }) => 
   await player.expectReload('4000');
   await player.expectChoice();
 });
+
+test('a server that refuses the client says why, and its button tries again', async ({ player }) => {
+  const { page, origin, who } = player;
+  const refusal = { success: false, errorText: 'This community is being sewn anew.' };
+  await control(origin, 'change', { who, name: '/session', fields: refusal });
+  const told = new Promise<string>((resolve) => {
+    page.once('dialog', (dialog) => {
+      resolve(dialog.message());
+      void dialog.accept(); // the page does not finish loading before
+    });
+  });
+  await page.goto('/');
+  expect(await told).toBe('This community is being sewn anew.');
+  await player.expectChoice();
+});

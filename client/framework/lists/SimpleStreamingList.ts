@@ -153,11 +153,11 @@ export class SimpleStreamingList<Data = unknown> {
   }
 
   addItemHead(item: SimpleListItem<Data>): void {
-    this.#change(() => !this.#rows.has(item.sid) && this.#rows.add([item], true));
+    this.#change(() => this.#rows.add([item], true));
   }
 
   addItemTail(item: SimpleListItem<Data>): void {
-    this.#change(() => !this.#rows.has(item.sid) && this.#rows.add([item], false));
+    this.#change(() => this.#rows.add([item], false));
   }
 
   removeItem(sid: Sid): void {
