@@ -11,8 +11,7 @@ import { makeRecords } from './catalogue/records.ts';
 import { sheet } from './catalogue/sheet.ts';
 import { raster } from './raster.ts';
 
-const { shipped, further } = await loadItems();
-const items = new PackedItems(shipped, further);
+const items = new PackedItems((await loadItems()).all);
 const recordOf = (id: number): string => items.get(id) ?? '';
 
 const GIRL = 1;

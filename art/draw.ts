@@ -45,8 +45,7 @@ async function writeSheet(folder: string, id: number, record: string): Promise<v
 const folder = process.argv[2];
 if (!folder) throw new Error('usage: draw.ts <folder>');
 await mkdir(path.join(folder, 'ai'), { recursive: true });
-const { shipped, further } = await loadItems();
-const items = new PackedItems(shipped, further);
+const items = new PackedItems((await loadItems()).all);
 const waiting = [
   ...Object.entries(PICTURES).map(
     ([address, picture]) =>

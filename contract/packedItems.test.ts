@@ -11,7 +11,7 @@ it('packs records without changing them; ids between them stay free', () => {
     [7, `6,257,Tq4Hb7Wnzzzzzz,${cut}`],
     [900, '18,257,aaaaaaaa000000,,AAAA'],
   ];
-  const items = new PackedItems(packItems(records.slice(0, 4)), packItems(records.slice(4)));
+  const items = new PackedItems(packItems(records));
   expect(records.map(([id]) => [id, items.get(id)])).toEqual(records);
   expect([-1, 0, 5, 6, 8, 901].map((id) => items.get(id))).toEqual(Array(6).fill(undefined));
   expect([...items.categories()]).toEqual(records.map(([id, record]) => [id, Number.parseInt(record, 10)]));

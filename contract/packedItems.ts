@@ -1,102 +1,99 @@
+import { DataUtil } from './DataUtil.ts';
+
 /**
- * Twenty thousand item records in the size of one picture. Neighbouring ids are one garment in several colours: their
- * records differ in the last six characters of the image key alone, which count up from one to the next.
+ * Twenty thousand item records in the size of one picture, ready without being read. Neighbouring ids are one garment
+ * in several colours: their records differ in the last six characters of the image key alone, which count up from one
+ * to the next.
  *
- * The first line holds what follows from the cut: start of the image key, sprites and sheet size. Each further line is
- * a run: its first id (empty where it follows on the run before), category, flags, number of the cut, end of the first
- * image key, and how many items there are.
+ * The first line holds what follows from the cut: start of the image key, sprites and sheet size. The second line holds
+ * the runs of neighbours in rising order, each in as many characters: two digits for each of the fields below, then the
+ * end of the first image key.
  */
 const KEY_START = 8;
 const KEY_END = 6;
 const BASE = 36;
 
-interface Run {
-  first: number;
-  count: number;
-  /** Category and flags. */
-  head: string;
-  cut: number;
-  key: number;
-}
+/** Where the fields of a run begin. */
+const FIRST_ID = 0;
+const COUNT = 4;
+const CATEGORY = 6;
+const FLAGS = 8;
+const CUT = 10;
+const KEY = 12;
+const RUN = KEY + KEY_END;
+
+/** An id takes two fields. */
+const FIELD = 4096;
 
 const keyEnd = (value: number): string => value.toString(BASE).padStart(KEY_END, '0');
 
 /** Packs records, given with their ids in rising order. */
 export function packItems(records: Iterable<readonly [id: number, record: string]>): string {
   const cuts = new Map<string, number>();
-  const runs: Run[] = [];
+  const runs: { first: number; count: number; fields: string; key: number }[] = [];
   for (const [id, record] of records) {
     const [category, flags, imageKey = '', ...rest] = record.split(',');
     const cut = [imageKey.slice(0, KEY_START), ...rest].join(',');
-    const number = cuts.get(cut) ?? cuts.size;
-    cuts.set(cut, number);
-    const run = { first: id, count: 1, head: `${category},${flags}`, cut: number, key: 0 };
-    run.key = Number.parseInt(imageKey.slice(KEY_START), BASE);
+    if (!cuts.has(cut)) cuts.set(cut, cuts.size);
+    const fields = [category, flags, cuts.get(cut)].map((value) => DataUtil.writeInt12U(Number(value))).join('');
+    const key = Number.parseInt(imageKey.slice(KEY_START), BASE);
     const last = runs.at(-1);
-    const goesOn =
-      last?.head === run.head &&
-      last.cut === run.cut &&
-      last.first + last.count === id &&
-      last.key + last.count === run.key;
-    if (goesOn) last.count++;
-    else runs.push(run);
+    const isNext = last && last.first + last.count === id && last.key + last.count === key;
+    if (isNext && last.fields === fields) last.count++;
+    else runs.push({ first: id, count: 1, fields, key });
   }
-  const lines = runs.map(({ first, count, head, cut, key }, i) => {
-    const before = runs[i - 1];
-    const start = before && before.first + before.count === first ? '' : first;
-    return [start, head, cut, keyEnd(key), count].join(',');
+  const packed = runs.map(({ first, count, fields, key }) => {
+    const numbers = [Math.floor(first / FIELD), first % FIELD, count];
+    return numbers.map(DataUtil.writeInt12U).join('') + fields + keyEnd(key);
   });
-  return [[...cuts.keys()].join(' '), ...lines].join('\n');
+  return `${[...cuts.keys()].join(' ')}\n${packed.join('')}`;
 }
 
-/** Packed records. One is written out when it is asked for, which is faster than to hold them all. */
+/** Packed records. One is written out when it is asked for: most never are. */
 export class PackedItems {
-  readonly #cuts: string[] = [];
-  readonly #runs: Run[] = [];
+  readonly #cuts: string[];
+  readonly #runs: string;
 
-  /** Takes the parts of a catalogue, whose ids rise from one to the next. */
-  constructor(...parts: string[]) {
-    for (const part of parts) this.#add(part);
+  constructor(packed: string) {
+    const [cuts = '', runs = ''] = packed.split('\n');
+    this.#cuts = cuts.split(' ');
+    this.#runs = runs;
   }
 
   get(id: number): string | undefined {
-    const run = this.#runs[this.#firstAfter(id) - 1];
-    if (!run || id >= run.first + run.count) return undefined;
-    const cut = this.#cuts[run.cut] ?? '';
-    const key = cut.slice(0, KEY_START) + keyEnd(run.key + id - run.first);
-    return `${run.head},${key}${cut.slice(KEY_START)}`;
+    const run = this.#lastUpTo(id);
+    const place = id - this.#firstId(run);
+    if (run < 0 || place >= this.#field(run, COUNT)) return undefined;
+    const cut = this.#cuts[this.#field(run, CUT)] ?? '';
+    const key = Number.parseInt(this.#runs.slice(run + KEY, run + RUN), BASE) + place;
+    const head = `${this.#field(run, CATEGORY)},${this.#field(run, FLAGS)}`;
+    return `${head},${cut.slice(0, KEY_START)}${keyEnd(key)}${cut.slice(KEY_START)}`;
   }
 
   /** The ids of all items in order, each with its category. */
   *categories(): Generator<[id: number, category: number]> {
-    for (const { first, count, head } of this.#runs) {
-      const category = Number.parseInt(head, 10);
-      for (let id = first; id < first + count; id++) yield [id, category];
+    for (let run = 0; run < this.#runs.length; run += RUN) {
+      const first = this.#firstId(run);
+      for (let place = 0; place < this.#field(run, COUNT); place++) yield [first + place, this.#field(run, CATEGORY)];
     }
   }
 
-  #add(packed: string): void {
-    const [cuts = '', ...lines] = packed.split('\n');
-    const firstCut = this.#cuts.length;
-    this.#cuts.push(...cuts.split(' '));
-    let next = 0;
-    for (const line of lines) {
-      const [start, category, flags, cut, key = '', items] = line.split(',');
-      const [first, count] = [Number(start) || next, Number(items)];
-      const head = `${category},${flags}`;
-      this.#runs.push({ first, count, head, cut: firstCut + Number(cut), key: Number.parseInt(key, BASE) });
-      next = first + count;
-    }
-  }
-
-  /** Place of the first run that begins after an id. */
-  #firstAfter(id: number): number {
-    let [low, high] = [0, this.#runs.length];
+  /** Position of the last run that does not begin behind an id, or less than 0. */
+  #lastUpTo(id: number): number {
+    let [low, high] = [0, this.#runs.length / RUN];
     while (low < high) {
       const middle = (low + high) >> 1;
-      if ((this.#runs[middle]?.first ?? 0) > id) high = middle;
+      if (this.#firstId(middle * RUN) > id) high = middle;
       else low = middle + 1;
     }
-    return low;
+    return (low - 1) * RUN;
+  }
+
+  #firstId(run: number): number {
+    return this.#field(run, FIRST_ID) * FIELD + this.#field(run, FIRST_ID + 2);
+  }
+
+  #field(run: number, field: number): number {
+    return DataUtil.readInt12U(this.#runs, run + field);
   }
 }

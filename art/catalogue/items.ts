@@ -8,10 +8,9 @@ import { keep } from '../kept.ts';
 
 /** Records as `PackedItems` reads them. */
 export interface PackedCatalogue {
-  /** What the client ships with. */
+  all: string;
+  /** Those that the client ships with. */
   shipped: string;
-  /** What only the realm has. */
-  further: string;
   /** Avatar strings: of the guides, and of as many others as the realm may need. */
   outfits: { girls: string[]; boys: string[]; marel: string; toben: string; drummel: string };
 }

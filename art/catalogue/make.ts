@@ -12,8 +12,8 @@ const PEOPLE = 60;
 const seeds = Array.from({ length: PEOPLE }, (_, i) => i + 1);
 const records = await makeRecords();
 const catalogue: PackedCatalogue = {
+  all: packItems(records),
   shipped: packItems(records.filter(([id]) => id <= LAST_SHIPPED)),
-  further: packItems(records.filter(([id]) => id > LAST_SHIPPED)),
   outfits: {
     girls: seeds.map((seed) => writeAvatarString(outfitOf('girl', seed))),
     boys: seeds.map((seed) => writeAvatarString(outfitOf('boy', seed))),

@@ -14,8 +14,8 @@ const DEFAULTS = {
   [DefaultAvatarItemType.BOY_MAKEUP]: 5,
 };
 
-const { shipped, further, outfits } = await loadItems();
-const items = new PackedItems(shipped, further);
+const { all, outfits } = await loadItems();
+const items = new PackedItems(all);
 const lastId = Math.max(...[...items.categories()].map(([id]) => id));
 
 /** Avatar strings of people who are dressed from the catalogue. */
