@@ -19,7 +19,8 @@ const fontFiles = [
 export const draw = (whole: Svg, width: number): Promise<RenderedImage> =>
   renderAsync(whole, {
     fitTo: { mode: 'width', value: Math.round(width) },
-    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Baloo 2' },
+    // Reading the fonts takes longer than most drawings.
+    font: { fontFiles: whole.includes('<text') ? fontFiles : [], loadSystemFonts: false, defaultFontFamily: 'Baloo 2' },
   });
 
 /** Draws SVG into a PNG of exactly width x height times density pixels. */

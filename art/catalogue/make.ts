@@ -2,6 +2,7 @@
 import { writeAvatarString } from '../../contract/avatarString.ts';
 import { packItems } from '../../contract/packedItems.ts';
 import { LAST_SHIPPED } from '../catalogue.ts';
+import { STARTER_IDS } from './fixed.ts';
 import { guideOutfit } from './guides.ts';
 import type { PackedCatalogue } from './items.ts';
 import { outfitOf } from './outfits.ts';
@@ -14,6 +15,7 @@ const records = await makeRecords();
 const catalogue: PackedCatalogue = {
   all: packItems(records),
   shipped: packItems(records.filter(([id]) => id <= LAST_SHIPPED)),
+  starters: STARTER_IDS,
   outfits: {
     girls: seeds.map((seed) => writeAvatarString(outfitOf('girl', seed))),
     boys: seeds.map((seed) => writeAvatarString(outfitOf('boy', seed))),
