@@ -183,10 +183,11 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
     this.#settleSoon();
   }
 
-  /** The list has been scrolled: rows that come near the view come into the document. */
+  /** The list has been scrolled: rows that come near the view come into the document, unless a finger is on them. */
   follow(): void {
-    this.#settleSoon();
     const { position, start } = this.place.look();
+    if (this.place.touchedAt !== undefined) return;
+    this.#settleSoon();
     const [from, to] = this.#around(position - start, NEAR);
     if (from < this.#first || to > this.#end) this.#bring(...this.#near(position - start));
   }
@@ -236,7 +237,7 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   }
 
   #settle(): void {
-    if (this.place.touchedAt !== undefined) return; // nothing changes under a finger
+    if (this.place.touchedAt !== undefined) return;
     const { position, start } = this.place.look();
     const [first, end] = this.#around(position - start, this.#source.margin, this.#source.marginRows);
     let [from, to] = this.#around(position - start, AHEAD);
