@@ -1,6 +1,6 @@
 import { $new, type ElementSet } from '../dom/ElementSet.ts';
 import { VERTICAL } from './axis.ts';
-import { outerSize } from './outerSize.ts';
+import { outerSize } from './measure.ts';
 
 const GLIDE_TIME = 600;
 
