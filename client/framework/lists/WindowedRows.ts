@@ -124,13 +124,15 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
     const { sizeOf } = this.#source;
     const items = this.#rows.unknown(all);
     const built = items.slice(0, items.length > BUILT_AT_ONCE ? SAMPLE : undefined);
+    // Far from the reader nothing is measured: that waits until they come.
+    const isFar = atFront ? this.#first > 0 : this.#end < this.#rows.length;
     const join = (some: readonly Item[]) =>
       this.#rows.insert(atFront ? 0 : this.#rows.length, atFront ? some.toReversed() : some, sizeOf);
     this.hold(() => {
       for (const item of built) this.#elements.get(item);
       join(built);
-      if (atFront) this.#visit(0, built.length);
-      else this.#visit(this.#rows.length - built.length, this.#rows.length);
+      if (atFront && !isFar) this.#visit(0, built.length);
+      else if (!isFar) this.#visit(this.#rows.length - built.length, this.#rows.length);
       join(items.slice(built.length));
     });
   }
@@ -183,10 +185,11 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
     this.#settleSoon();
   }
 
-  /** The list has been scrolled: rows that come near the view come into the document. */
+  /** The list has been scrolled: rows that come near the view come into the document, unless a finger is on them. */
   follow(): void {
-    this.#settleSoon();
     const { position, start } = this.place.look();
+    if (this.place.touchedAt !== undefined) return;
+    this.#settleSoon();
     const [from, to] = this.#around(position - start, NEAR);
     if (from < this.#first || to > this.#end) this.#bring(...this.#near(position - start));
   }
@@ -236,7 +239,7 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   }
 
   #settle(): void {
-    if (this.place.touchedAt !== undefined) return; // nothing changes under a finger
+    if (this.place.touchedAt !== undefined) return;
     const { position, start } = this.place.look();
     const [first, end] = this.#around(position - start, this.#source.margin, this.#source.marginRows);
     let [from, to] = this.#around(position - start, AHEAD);

@@ -11,6 +11,7 @@ import { FixedSizeOverlay } from './FixedSizeOverlay.ts';
 import { FullScreenMobileOverlay } from './FullScreenMobileOverlay.ts';
 import { OverlayController } from './OverlayController.ts';
 import '../kit/base.css';
+import '../kit/close.css';
 import '../kit/framed.css';
 import '../kit/tokens.css';
 import '../lists/ScrollBar.css';
