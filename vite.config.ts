@@ -2,6 +2,7 @@ import { execFile, execSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import { createServer, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { defineConfig, type Plugin } from 'vite';
@@ -10,7 +11,6 @@ import { loadItems } from './art/catalogue/items.ts';
 const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
 const copied = /^(?!.*\.(?:overlayT|t)emplate\.fjor$).*\.(fjor|html|png|jpg|gif|svg|mp3)$|^css\/.+\.css$/; // css/ holds the platform sheets
-const reloadPort = 8799;
 
 const list = async () => (await readdir(source, { recursive: true })).map((file) => file.replaceAll('\\', '/')).sort();
 
@@ -91,7 +91,7 @@ function pictures(): Plugin {
       await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
       for (const [sheet, file] of Object.entries(bundle)) {
         if (!sheet.endsWith('.css') || file.type !== 'asset') continue;
-        for (const [, address = ''] of String(file.source).matchAll(/url\("?((?:\w+\/)*img\/[^")]+)/g))
+        for (const [, address = ''] of String(file.source).matchAll(/url\("?((?:(?:\w+\/)*img|assets)\/[^")]+)/g))
           if (!existsSync(path.join(dir, address)))
             this.error(`${sheet} shows "${address}", which art/addresses.ts does not have`);
       }
@@ -114,22 +114,21 @@ function shippedItems(): Plugin {
 /** While watching, tells open pages to load again after each build. */
 function reloading(): Plugin {
   const pages = new Set<ServerResponse>();
-  let watching = false;
+  let port = 0;
   return {
     name: 'reloading',
-    configResolved({ build }) {
-      watching = build.watch !== null;
-      if (!watching) return;
-      createServer((request, response) => {
+    async configResolved({ build }) {
+      if (build.watch === null) return;
+      const server = createServer((request, response) => {
         response.writeHead(200, { 'content-type': 'text/event-stream', 'access-control-allow-origin': '*' });
         response.flushHeaders();
         pages.add(response.on('close', () => pages.delete(response)));
-      }).listen(reloadPort, '127.0.0.1');
+      });
+      await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+      port = (server.address() as AddressInfo).port;
     },
     banner: ({ name }) =>
-      watching && name === 'main'
-        ? `new EventSource('http://127.0.0.1:${reloadPort}').onmessage = () => location.reload();`
-        : '',
+      port && name === 'main' ? `new EventSource('http://127.0.0.1:${port}').onmessage = () => location.reload();` : '',
     closeBundle() {
       for (const page of pages) page.write('data: built\n\n');
     },
@@ -169,7 +168,7 @@ export default defineConfig(({ mode }) => ({
     modulePreload: false,
     reportCompressedSize: false,
     rolldownOptions: {
-      external: /^(\w+\/)*img\//, // the pictures that are drawn after the build; see "pictures" above
+      external: /^((\w+\/)*img|assets)\//, // the pictures that are drawn after the build; see "pictures" above
       input: {
         main: path.join(source, 'main.ts'),
         catalogue: path.join(source, 'catalogue.ts'),

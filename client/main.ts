@@ -46,6 +46,8 @@ Object.assign(ports, {
 installConsoleSwitch();
 injectTags();
 if (build.isDebugTarget) addDebugAids();
+// A tap beside a field takes the focus away, and with it the soft keyboard; iOS needs a listener for that.
+document.getElementById('pavrin_content')?.addEventListener('click', () => undefined);
 if (window._indexhtml) window.addEventListener('load', loadDone);
 else Boot.start();
 
@@ -58,6 +60,4 @@ function loadDone(): void {
     window.isDeviceApp = false;
     Boot.start();
   }
-  // A tap beside a field takes the focus away, and with it the soft keyboard; iOS needs a listener for that.
-  document.getElementById('pavrin_content')?.addEventListener('click', () => undefined);
 }

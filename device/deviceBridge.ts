@@ -73,10 +73,8 @@ if (platform) {
   window.addEventListener('load', () => setTimeout(() => tell(DEVICE_EVENTS.ready), 100));
   // Leaving the tab is what putting the phone away is to the app.
   document.addEventListener('visibilitychange', () => {
-    const [pause, resume] =
-      platform === 'ios'
-        ? [DEVICE_EVENTS.iosPause, DEVICE_EVENTS.iosResume]
-        : [DEVICE_EVENTS.pause, DEVICE_EVENTS.resume];
+    const { pause, resume, iosPause, iosResume } = DEVICE_EVENTS;
+    if (platform === 'ios') tell(document.hidden ? iosPause : iosResume); // a phone of this kind tells both
     tell(document.hidden ? pause : resume);
   });
   document.addEventListener('keydown', ({ key }) => {

@@ -217,7 +217,7 @@ export interface ClipRequest {
 
 /** The first screen, which also shows how start-up and login go on. */
 export interface LandingPage {
-  initLandingPage(onLoaded: () => void): void;
+  initLandingPage(onLoaded: () => void, onError: () => void): void;
   get(): {
     showHostSelectPage(
       onSelected: (host: HostElement) => void,

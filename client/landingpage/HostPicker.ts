@@ -1,20 +1,20 @@
 import { AppReloadReason } from '../../contract/codes/startUp.ts';
-import type { HostElement, HostList } from '../../contract/realm.ts';
+import type { HostElement } from '../../contract/realm.ts';
 import { serverOrigin } from '../framework/addresses.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport, withoutPageValues } from '../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
-import { formatAjaxError, httpJson } from '../framework/http.ts';
+import { focusBack, focusInto, keepTabInside } from '../framework/overlays/focus.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Boot } from '../framework/start/Boot.ts';
 import { build } from '../framework/start/build.ts';
-import { keepHost, NO_AUTO_SELECT } from '../framework/start/chooseHost.ts';
+import { askForHosts, keepHost, NO_AUTO_SELECT } from '../framework/start/chooseHost.ts';
 import { settings } from '../framework/start/settings.ts';
+import { Lumt } from '../framework/texts/Lumt.ts';
 import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { flagAddress } from './flagAddress.ts';
 
-const TIMEOUT = 30_000;
 const HEIGHT = 568;
 
 /** The list of communities. It lies above the landing page, outside the stack of overlays, which may not exist yet. */
@@ -24,6 +24,7 @@ export class HostPicker {
   readonly #list = $new('div', 'landingpage-host-select-list');
   readonly #spinner = $new('div', 'loading');
   readonly #onNetworkError: (reason: number) => void;
+  readonly #focusedBefore = document.activeElement;
 
   constructor(onNetworkError: (reason: number) => void, hostList?: HostElement[]) {
     this.#onNetworkError = onNetworkError;
@@ -35,43 +36,49 @@ export class HostPicker {
     if (!LayoutTarget.w320.isActive()) this.#panel.css('top', Math.max(0, (window.innerHeight - HEIGHT) / 2));
     // Before the first choice there is nothing to go back to.
     if (RealmUtil.isInitialised()) {
-      const close = $new('button', 'close-disc').attr('aria-label', getOfflineLumt(1476));
+      const close = $new('button', 'close-disc').attr('aria-label', Lumt.get(2315));
       this.#panel.append(close.on('click', () => this.closeOverlay()));
     }
+    this.#panel.on('keydown', (event) => this.#onKey(event as KeyboardEvent));
     this.#container.append(this.#panel).css('z-index', 210);
+    this.#panel.each(focusInto);
     if (hostList) this.#onHostListReady(hostList);
     else this.#getHostList();
   }
 
   closeOverlay(): void {
+    if (!this.#panel.isInDom()) return;
+    this.#panel.each((panel) => focusBack(panel, this.#focusedBefore, undefined));
     this.#panel.remove();
     this.#container.attr('style', null);
+  }
+
+  #onKey(event: KeyboardEvent): void {
+    if (event.key === 'Tab') this.#panel.each((panel) => keepTabInside(event, panel));
+    else if (event.key === 'Escape' && RealmUtil.isInitialised()) this.closeOverlay();
   }
 
   #getHostList(): void {
     const own =
       !BrowserSupport.get().isDeviceApp() && withoutPageValues(window.location.href).includes('localhostlist');
-    const secure = `${serverOrigin(own ? '' : settings.rootServer)}/hostlist`;
-    this.#ask(secure, () => this.#ask(secure.replace(/^https:/, 'http:'), (text) => this.#noList(text)));
+    const secure = serverOrigin(own ? '' : settings.rootServer);
+    const ask = (origin: string, onError: () => void) =>
+      askForHosts(origin, ({ hostList }) => this.#onHostListReady(hostList), onError);
+    ask(secure, () => ask(secure.replace(/^https:/, 'http:'), () => this.#noList()));
   }
 
-  #ask(address: string, onError: (text: string) => void): void {
-    console.log(`Getting hostList via: ${address}`);
-    httpJson(
-      address,
-      { method: 'POST', timeout: TIMEOUT },
-      (answer) => this.#onHostListReady((answer as HostList).hostList),
-      (failure) => onError(formatAjaxError(failure, address)),
-    );
-  }
-
-  #noList(text: string): void {
-    console.log(text);
-    if (build.isDebugTarget) this.#onHostListReady([]);
-    else this.#onNetworkError(AppReloadReason.CONNECTION_GET_HOSTLIST_ERROR);
+  #noList(): void {
+    if (!this.#panel.isInDom()) return;
+    if (build.isDebugTarget) {
+      this.#onHostListReady([]);
+      return;
+    }
+    this.closeOverlay();
+    this.#onNetworkError(AppReloadReason.CONNECTION_GET_HOSTLIST_ERROR);
   }
 
   #onHostListReady(hostList: HostElement[]): void {
+    if (!this.#panel.isInDom()) return; // closed while it waited for the list
     const [only] = hostList;
     if (only && hostList.length === 1 && sessionStorage.getItem(NO_AUTO_SELECT) === null) {
       this.#choose(only);

@@ -1,5 +1,7 @@
 import { UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { HostElement } from '../../contract/realm.ts';
+import { GAEvent } from '../framework/analytics/GAEvent.ts';
+import { GameAnalytics } from '../framework/analytics/GameAnalytics.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
@@ -40,12 +42,14 @@ export class LandingPageController {
   #allowSignup: boolean | undefined;
   #allowSignupErrorText = '';
   #tip: string | undefined;
+  #picker: HostPicker | undefined;
 
-  static initLandingPage(onLoaded: () => void): void {
-    pavrin.loadHTML('/landingpage/landingpage.fjor', '#landingpage-container', () => {
+  static initLandingPage(onLoaded: () => void, onError: () => void): void {
+    const loaded = () => {
       LandingPageController.#instance = new LandingPageController($('#landingpage-container'));
       onLoaded();
-    });
+    };
+    pavrin.loadHTML('/landingpage/landingpage.fjor', '#landingpage-container', loaded, onError);
   }
 
   static get(): LandingPageController {
@@ -69,10 +73,12 @@ export class LandingPageController {
 
   showPage(): void {
     this.#container.show();
+    $('#frame').attr('inert', ''); // nobody should come by key to what lies under this page
   }
 
   hidePage(): void {
     this.#container.hide();
+    $('#frame').attr('inert', null);
   }
 
   // Loading
@@ -136,6 +142,7 @@ export class LandingPageController {
   initSignupButtons(allowSignup = false, allowSignupErrorText = '', host?: HostElement): void {
     this.#allowSignup = allowSignup;
     this.#allowSignupErrorText = allowSignupErrorText;
+    GameAnalytics.get().track(GAEvent.NU_APP_STARTED);
     const signUp: Cloud = [Lumt.get(1257), () => this.#signUp()];
     const logIn: Cloud = [Lumt.get(1002), () => this.#logIn()];
     // What most people come for stands in the big cloud.
@@ -198,7 +205,9 @@ export class LandingPageController {
   }
 
   #openInFrame(page: string): void {
-    pavrin.loadHTML(page, '#frame', () => this.hidePage());
+    $('#frame').attr('inert', null); // the page may take the focus as it comes in
+    const hide = () => this.hidePage();
+    pavrin.loadHTML(page, '#frame', hide, () => Boot.showNetworkErrorAlert(() => undefined));
   }
 
   #openParentsPage(): void {
@@ -213,7 +222,8 @@ export class LandingPageController {
     onNetworkError: (reason: number) => void,
     hostList?: HostElement[],
   ): void {
-    new HostPicker(onNetworkError, hostList);
+    this.#picker?.closeOverlay(); // somebody has pressed twice
+    this.#picker = new HostPicker(onNetworkError, hostList);
   }
 
   /** The flag is all that the button shows. */
@@ -233,7 +243,8 @@ export class LandingPageController {
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
     if (!account?.isEmployee() && !account?.isModerator()) return;
-    const skip = $new('button', 'link', ' Skip').on('click', () => {
+    const skip = $new('button', 'link', 'Skip').on('click', () => {
+      skip.remove(); // a second press would log in twice
       this.#root.removeClass('sleeping');
       Boot.postlogin();
     });

@@ -5,7 +5,9 @@ import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { ports } from '../framework/ports.ts';
 import { Boot } from '../framework/start/Boot.ts';
+import { refusalText } from '../framework/start/loadingScreen.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
+import { keep } from '../framework/util/keep.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { versionLabel } from './versionLabel.ts';
 
@@ -23,6 +25,7 @@ export class LoginPageController {
   readonly #loginButton: ElementSet;
   readonly #progress: ElementSet;
   #submitting = false;
+  #isLeft = false;
   #recoveryOpening = false;
 
   constructor(root = $('.loginpage')) {
@@ -121,18 +124,16 @@ export class LoginPageController {
     this.#showError('name');
     this.#showError('password');
     const name = this.#fields.name.val();
-    try {
-      localStorage.setItem(LAST_NAME, name);
-    } catch (error) {
-      console.warn('Unable to save lastLoginName', error);
-    }
-    Boot.login(name, this.#fields.password.val(), (_handle, { errorText }) => {
+    keep(localStorage, LAST_NAME, name);
+    Boot.login(name, this.#fields.password.val(), (_handle, refusal) => {
+      if (this.#isLeft) return;
+      const { errorText } = refusal;
       this.#submitting = false;
       this.#progress.hide();
       this.#updateButton();
       if (errorText === 'name') this.#showError('name', 1079);
       else if (errorText === 'password') this.#showError('password', 1078);
-      else if (errorText) window.alert(errorText);
+      else if (errorText) window.alert(refusalText(refusal));
     });
   }
 
@@ -155,6 +156,7 @@ export class LoginPageController {
   }
 
   #back(): void {
+    this.#isLeft = true;
     for (const field of Object.values(this.#fields)) field.get()?.blur();
     LandingPageController.get().showPage();
     LandingPageController.get().showSignupAndLoginField();

@@ -1,5 +1,6 @@
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { keep } from '../util/keep.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { cdnWrapUrl } from '../start/cdnWrapUrl.ts';
@@ -40,7 +41,7 @@ export class AudioClip {
 
   static setMuteStatus(isMuted: boolean): void {
     AudioClip.#muted = isMuted;
-    if (BrowserSupport.get().supportsLocalStorage()) localStorage.setItem(MUTE_KEY, String(isMuted));
+    if (BrowserSupport.get().supportsLocalStorage()) keep(localStorage, MUTE_KEY, String(isMuted));
   }
 
   static getMuteStatus(): boolean {

@@ -2,6 +2,7 @@ import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { pavrin } from '../pavrin.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { settings } from '../start/settings.ts';
+import { keep } from '../util/keep.ts';
 
 const ALLOWED = 'ok_to_register';
 
@@ -63,11 +64,7 @@ export class PushNotificationWrapper {
 
   /** From now on an iOS phone registers by itself at every start. */
   setOkToRegisterAtStartup(): void {
-    try {
-      localStorage.setItem(ALLOWED, '1');
-    } catch (error) {
-      console.warn('Unable to save ok_to_register', error);
-    }
+    keep(localStorage, ALLOWED, 1);
   }
 
   /** The player has just agreed. */

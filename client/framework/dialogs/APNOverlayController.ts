@@ -1,5 +1,6 @@
 import { PushNotificationWrapper } from '../device/PushNotificationWrapper.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { keep } from '../util/keep.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { RealmUtil } from '../util/RealmUtil.ts';
 import { SpecialCharOverlay } from './SpecialCharOverlay.ts';
@@ -29,7 +30,7 @@ export class APNOverlayController {
 
   markHasShownOverlayFromChat(): void {
     this.#shown = true;
-    if (BrowserSupport.get().supportsLocalStorage()) localStorage.setItem(KEY, '1');
+    if (BrowserSupport.get().supportsLocalStorage()) keep(localStorage, KEY, 1);
   }
 
   openConfirmOverlay(): void {

@@ -145,6 +145,12 @@ export class ElementSet implements Iterable<HTMLElement> {
     return this;
   }
 
+  /** Puts the caret of the first text field before the character at `position`. */
+  setCursorPosition(position: number): this {
+    (this.elements as readonly HTMLInputElement[])[0]?.setSelectionRange(position, position);
+    return this;
+  }
+
   attr(name: string): string | undefined;
   attr(name: string, value: string | number | null): this;
   attr(name: string, value?: string | number | null): string | undefined | this {

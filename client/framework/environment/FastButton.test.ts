@@ -16,8 +16,8 @@ function press(x: number, y: number, moveTo = x): void {
   vi.advanceTimersByTime(100);
 }
 
-const click = (clientX: number, clientY: number) =>
-  button.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }));
+const click = (clientX: number, clientY: number, target = button) =>
+  target.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1, clientX, clientY }));
 
 test('a finger clicks once, a scroll never, and a mouse beside the touch screen as always', () => {
   startPipe();
@@ -54,4 +54,16 @@ test('a finger clicks once, a scroll never, and a mouse beside the touch screen 
   vi.advanceTimersByTime(301);
   click(50, 50);
   expect(count()).toBe(6);
+
+  press(80, 80);
+  button.click(); // by a key or a script
+  expect(count()).toBe(8);
+
+  vi.advanceTimersByTime(3000);
+  const label = document.createElement('label');
+  const box = Object.assign(document.createElement('input'), { type: 'checkbox' });
+  label.append('Yes', box);
+  button.after(label);
+  click(50, 50, label);
+  expect(box.checked).toBe(true);
 });

@@ -32,6 +32,8 @@ export class FastButton {
   #denyReset: Timer | undefined;
   /** The click that is being made right now. */
   #own: Event | undefined;
+  /** The field to which a label passes its click on next. */
+  #labelled: HTMLElement | null | undefined;
 
   static init(onSuccess: () => void, onError: () => void): void {
     if (!BrowserSupport.get().hasTouch()) {
@@ -67,6 +69,7 @@ export class FastButton {
     const [first] = event.touches;
     if (!first) return;
     this.reset();
+    this.#labelled = undefined;
     this.#touch = { target: event.target, start: { x: first.clientX, y: first.clientY } };
     this.#root.addEventListener('touchend', this.#onTouchEnd);
     this.#root.addEventListener('touchcancel', this.#onTouchCancel);
@@ -120,6 +123,11 @@ export class FastButton {
   /** Sees every click before any element does. */
   #guard(event: MouseEvent): void {
     const own = event === this.#own;
+    const isPassedOn = event.target === this.#labelled;
+    this.#labelled = undefined;
+    // Without detail it comes from a key or a script.
+    if (!own && (isPassedOn || event.detail === 0)) return;
+
     const point = { x: event.clientX, y: event.clientY };
     // Our own clicks have no position: they must not be taken for ghosts of a tap in the corner.
     const ghost = this.#deny || (!own && this.#recentTaps.some((tap) => isNear(tap, point, GHOST_RADIUS)));
@@ -129,6 +137,7 @@ export class FastButton {
       event.preventDefault();
     } else {
       this.#denyNext(own ? GHOST_TIME : MOUSE_GUARD);
+      if (event.target instanceof Element) this.#labelled = event.target.closest('label')?.control;
     }
   }
 }

@@ -58,14 +58,19 @@ class Theme {
     else this.#findPicture = known.findPicture;
     if (!this.#realm || !this.#findPicture) return;
     const { name } = this.#realm;
-    document.body.classList.remove(`theme_${this.getThemeString()}`);
-    document.getElementById(STYLE_ID)?.remove();
+    const last = this.getThemeString();
     try {
       localStorage.setItem(KEY, name);
     } catch (error) {
       console.warn('Unable to save theme', error);
     }
-    if (name) this.#dress(this.#realm, this.#findPicture);
+    // The last look stays until the next one is there.
+    const undress = () => {
+      document.body.classList.remove(`theme_${last}`);
+      document.getElementById(STYLE_ID)?.remove();
+    };
+    if (name) this.#dress(this.#realm, this.#findPicture, undress);
+    else undress();
   }
 
   /** The theme that runs; nothing where none does. */
@@ -74,7 +79,7 @@ class Theme {
   }
 
   /** One picture after the other, then all at once: a half-dressed page would flicker. */
-  #dress({ name, assetServers }: RealmTheme, findPicture: FindPicture): void {
+  #dress({ name, assetServers }: RealmTheme, findPicture: FindPicture, undress: () => void): void {
     const layout = LayoutTarget.get().getName();
     const year = new Date().getFullYear();
     const rules: string[] = [];
@@ -84,6 +89,7 @@ class Theme {
         const style = document.createElement('style');
         style.id = STYLE_ID;
         style.textContent = rules.join('\n');
+        undress();
         document.head.append(style);
         return;
       }

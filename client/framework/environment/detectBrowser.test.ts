@@ -1,6 +1,6 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { Browser } from '../../../contract/codes/startUp.ts';
-import { withoutPageValues } from './BrowserSupport.ts';
+import { BrowserSupport, withoutPageValues } from './BrowserSupport.ts';
 import { detectBrowser, isPhoneBrowser, isSupported, type Traits } from './detectBrowser.ts';
 import { isZoomedTooFar } from './zoom.ts';
 
@@ -56,6 +56,18 @@ describe('zoom', () => {
     [1.1, 880, true],
   ])('of %d at a height of %d', (ratio, height, tooFar) => {
     expect(isZoomedTooFar(Browser.CHROME, sizes(ratio, height))).toBe(tooFar);
+  });
+
+  test.each([
+    ['chrome', 1723],
+    ['Android phone', undefined],
+    ['iPhone', undefined],
+    ['iPad', undefined],
+  ])('is told on %s: %s', (name, text) => {
+    vi.stubGlobal('outerWidth', window.innerWidth * 1.3);
+    vi.stubGlobal('innerHeight', 700);
+    expect(new BrowserSupport(AGENTS[name]).getUserZoomedInLumt()).toBe(text);
+    vi.unstubAllGlobals();
   });
 });
 

@@ -59,6 +59,16 @@ describe('pages', () => {
     expect($('#contentarea').text()).toBe('There');
   });
 
+  test('stay as they are when only the fragment of the address changes', async () => {
+    pavrin.navigateTo('/rooms/room.fjor');
+    FakeRequests.to('room').answer('Room');
+    const page = pavrin.getPage();
+    const moved = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
+    window.location.hash = 'top';
+    await moved;
+    expect(pavrin.getPage()).toBe(page);
+  });
+
   test.each([
     '//evil.example/x.fjor',
     'https://evil.example/x.fjor',

@@ -5,6 +5,7 @@ import { PipeController } from '../pipe/PipeController.ts';
 import { type PageStart, ports } from '../ports.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { Lumt } from '../texts/Lumt.ts';
+import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { formatHeaderText } from '../texts/headerText.ts';
 import { parseFJOR } from './fjorTagFactory.ts';
 import { type LoadedFile, type LoadFailure, loadInto, supersede } from './loadInto.ts';
@@ -32,9 +33,11 @@ export class Pavrin {
   readonly #cache = new Map<string, string>();
   #shuttingDown = false;
   #askBeforeLeaving: (() => boolean) | undefined;
+  /** Where the history stands. */
+  #address = window.location.href;
 
   constructor() {
-    window.addEventListener('popstate', () => this.loadCurrentState());
+    window.addEventListener('popstate', () => this.#onHistoryMove());
     window.addEventListener('hashchange', () => console.log(`Hash change: ${window.location.hash}`));
     const { dialogs } = window.deviceBridge ?? {};
     if (window.isDeviceApp && dialogs) {
@@ -125,6 +128,14 @@ export class Pavrin {
     this.loadCurrentState();
   }
 
+  #onHistoryMove(): void {
+    const before = this.#address;
+    this.#address = window.location.href;
+    const onlyFragment = before !== this.#address && withoutFragment(before) === withoutFragment(this.#address);
+    // Before the log-in there is no place for pages yet.
+    if (!onlyFragment && $('#contentarea').length > 0) this.loadCurrentState();
+  }
+
   /** Registers who knows whether leaving the page would lose something. */
   setLeaveProfilePageCallback(fn: () => boolean): void {
     this.#askBeforeLeaving = fn;
@@ -136,8 +147,9 @@ export class Pavrin {
 
   /** Shows the page that the address names, or at the root the given one. */
   loadCurrentState(startPage = OWN_WALL): void {
-    const { origin, href, hash } = window.location;
-    const relative = href.slice(origin === 'null' ? 0 : origin.length, hash ? -hash.length : undefined);
+    const { origin, href } = window.location;
+    this.#address = href;
+    const relative = withoutFragment(href).slice(origin === 'null' ? 0 : origin.length);
     const queryAt = relative.indexOf('?');
     const path = queryAt < 0 ? relative : (relative.slice(queryAt + 1).split('&')[0] ?? '');
     if (path === '/' || path === '' || INDEX_PAGE.test(path)) {
@@ -173,8 +185,10 @@ export class Pavrin {
         });
       },
       ({ status }: LoadFailure) => {
-        const retry = $new('button', 'zbtn', 'retry').on('click', () => this.loadCurrentState());
-        const notice = $new('p', 'load-failure patch', `${status} `).append(retry);
+        // Without an answer there is no number to tell.
+        const [words, label] = status ? [`${status} `, 'retry'] : [getOfflineLumt(1097), getOfflineLumt(1214)];
+        const retry = $new('button', 'zbtn', label).on('click', () => this.loadCurrentState());
+        const notice = $new('p', 'load-failure patch', words).append(retry);
         area.empty().append(notice);
         this.setBackgroundCssClass(null);
       },
@@ -274,6 +288,8 @@ export class Pavrin {
     notice.addClass('show');
   }
 }
+
+const withoutFragment = (address: string): string => address.split('#')[0] ?? '';
 
 function startOf(name: string): PageStart {
   const page = ports.pages[name];

@@ -8,6 +8,7 @@ test.each([
   ['text in single quotes, over lines', "<fjor:text\n  lumt = '1009' />", 'Search'],
   ['a prefix in capitals', '<FJOR:text lumt=1009/>', 'Search'],
   ['a text that is missing', 'a<fjor:text lumt="1"/>b', 'ab'],
+  ['a button whose text is missing', 'a<fjor:button lumt="1"/>b', 'ab'],
   ['a misspelt tag', 'a<fjor:txt lumt="1009"/>b', 'ab'],
   ['a tag that is closed apart', '<fjor:text lumt="1009"></fjor:text>', '<fjor:text lumt="1009"></fjor:text>'],
   ['a document', '<html><head>x</head><body class="y">In<fjor:text lumt="1009"/></body></html>', 'InSearch'],

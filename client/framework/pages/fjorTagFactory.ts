@@ -50,6 +50,7 @@ const button: Expansion = (tag, attributes) => {
     return '';
   }
   const label = words ?? textOf(lumt ?? '', tag);
+  if (words === undefined && !label) return '';
   return `<a class="zbtn" ${xattr} role="button" tabindex="0" ${PRESSED_BY_KEY}${action(attributes)}>${label}</a>`;
 };
 
@@ -60,6 +61,7 @@ const ibutton: Expansion = (tag, attributes) => {
     return '';
   }
   const label = words ?? (lumt ? textOf(lumt, tag) : '');
+  if (words === undefined && lumt && !label) return '';
   const picture = words === undefined && !lumt ? `background-image: url(img/ibtn/${icon}.png);` : '';
   const looks = (style && `${style};`) + picture;
   return (

@@ -15,14 +15,19 @@ export function getResponseFromCache(handle: string, ceparams: unknown): { tag: 
 
 /**
  * Handles an answer that the server has tagged. Returns the body to deliver,
- * or nothing where the server relies on a kept answer that is gone: then it must be asked again without a tag.
+ * or nothing where the server relies on a kept answer that is gone or broken: then it must be asked again without a tag.
  */
 export function applyCache(handle: string, tag: string, body: Record<string, unknown>): object | undefined {
   const ceparams = body['ceparams'];
   const kept = getResponseFromCache(handle, ceparams);
   if (tag === CACHE_IS_CURRENT) {
-    if (!kept) return undefined;
-    return JSON.parse(kept.body) as object;
+    try {
+      if (kept) return JSON.parse(kept.body) as object;
+    } catch (error) {
+      console.log(`Unreadable pcache for ${handle}`, error);
+      localStorage.removeItem(keyOf(handle, ceparams));
+    }
+    return undefined;
   }
   if (kept?.tag !== tag) {
     const key = keyOf(handle, ceparams);
@@ -33,9 +38,4 @@ export function applyCache(handle: string, tag: string, body: Record<string, unk
     }
   }
   return body;
-}
-
-/** Forgets a kept answer that turned out to be unreadable. */
-export function forgetResponse(handle: string, ceparams: unknown): void {
-  localStorage.removeItem(keyOf(handle, ceparams));
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ClientPacket } from '../../../contract/packets.ts';
 import { pavrin } from '../pavrin.ts';
+import { runState } from '../start/runState.ts';
 import { FakeRequests } from '../testing/FakeRequests.ts';
 import { FakeSocket } from '../testing/FakeSocket.ts';
 import { reloadReason, startPipe } from '../testing/startPipe.ts';
@@ -58,6 +59,14 @@ test('polling goes on after a failure', () => {
   vi.advanceTimersByTime(1000);
   FakeRequests.to('/poll').answer([]);
   expect(FakeRequests.to('/poll')).toBeDefined();
+});
+
+test('a tab names its own session, since all tabs share one cookie', () => {
+  runState.J_ID = 'this tab';
+  FakeRequests.to('/conn').answer([]);
+  ask();
+  runState.J_ID = '';
+  for (const path of ['/poll', '/pull']) expect(FakeRequests.to(path).address).toMatch(/\?JSESSIONID=this%20tab$/);
 });
 
 test('without any transport the client starts again', () => {

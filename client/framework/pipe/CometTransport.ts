@@ -6,6 +6,7 @@ import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { REQUEST_TIMEOUT } from './limits.ts';
 import type { PipeController } from './PipeController.ts';
+import { sessionQuery } from './sessionQuery.ts';
 import type { Transport } from './Transport.ts';
 
 /** Wait after a failed poll, doubled with each further failure up to the longest, in ms. */
@@ -110,7 +111,7 @@ export class CometTransport implements Transport {
     onError: (failure: HttpFailure) => void,
   ): () => void {
     return httpJson(
-      serverOrigin(this.#pipe.hostName) + path,
+      serverOrigin(this.#pipe.hostName) + path + sessionQuery(),
       { method: 'POST', body, timeout, withCredentials: true },
       (answer) => onSuccess(answer as ServerPacket[]),
       onError,

@@ -132,7 +132,8 @@ describe('kept answers', () => {
     expect(onSuccess).toHaveBeenCalledExactlyOnceWith('avataritems.get', chunk);
   });
 
-  test('that the browser has lost meanwhile are asked for whole', () => {
+  test.each([null, 'T1;{"half'])('that the browser has lost meanwhile are asked for whole: %s', (left) => {
+    if (left) localStorage.setItem(`pcache_avataritems.get${JSON.stringify(ceparams)}`, left);
     FakeSocket.last.connect();
     const onSuccess = fetchChunk();
     FakeSocket.last.answer('avataritems.get', { ceparams }, { s: 1, ctag: CACHE_IS_CURRENT });
@@ -157,15 +158,17 @@ describe('a connection that is lost', () => {
   });
 
   test.each([
-    { code: 4001, reason: '', reload: '4001' },
-    { code: 4000, reason: '{"autoReload":true}', reload: '4000' },
-    { code: 4005, reason: 'no JSON', reload: null },
-  ])('with code $code and "$reason"', ({ code, reason, reload }) => {
+    { code: 4001, reason: '', reload: '4001', lines: 1 },
+    { code: 4000, reason: '{"autoReload":true}', reload: '4000', lines: 1 },
+    { code: 4000, reason: '{"shutdownLumt":1097}', reload: null, lines: 1 },
+    { code: 4005, reason: 'no JSON', reload: null, lines: 2 },
+  ])('with code $code and "$reason"', ({ code, reason, reload, lines }) => {
     FakeSocket.last.connect();
     FakeSocket.last.drop(code, reason);
+    ask(); // somebody still has something to say
     vi.advanceTimersByTime(0);
     expect(reloadReason()[0]).toBe(reload);
-    expect(FakeSocket.made).toHaveLength(reload ? 1 : 2);
+    expect(FakeSocket.made).toHaveLength(lines);
   });
 
   test('to another server than before starts the client again', () => {

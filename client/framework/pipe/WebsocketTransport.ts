@@ -1,5 +1,5 @@
 import { AppReloadReason, SocketReadyState } from '../../../contract/codes/startUp.ts';
-import type { ServerPacket } from '../../../contract/packets.ts';
+import type { ClientPacket, ServerPacket } from '../../../contract/packets.ts';
 import { socketOrigin } from '../addresses.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { showNetworkErrorAlert } from '../dialogs/showAlert.ts';
@@ -10,8 +10,9 @@ import { runState } from '../start/runState.ts';
 import { getResponseFromCache } from './AnswerCache.ts';
 import { handleServerClose } from './handleServerClose.ts';
 import { prettyPrintPacketArray, withoutSecrets } from './packetLog.ts';
-import type { PipeController } from './PipeController.ts';
+import type { KeptPacket, PipeController } from './PipeController.ts';
 import { showReconnectNotice } from './reconnectNotice.ts';
+import { sessionQuery } from './sessionQuery.ts';
 import type { Transport } from './Transport.ts';
 import { WITHOUT_WEBSOCKET } from './withoutWebsocket.ts';
 
@@ -72,9 +73,8 @@ export class WebsocketTransport implements Transport {
     }
     const sid = runState.J_ID;
     if (sid) document.cookie = `JSESSIONID=${encodeURIComponent(sid)}; path=/`;
-    const query = sid ? `?JSESSIONID=${encodeURIComponent(sid)}` : '';
     try {
-      const socket = new WebSocket(`${socketOrigin(this.#pipe.hostName)}/pipe${query}`);
+      const socket = new WebSocket(`${socketOrigin(this.#pipe.hostName)}/pipe${sessionQuery()}`);
       socket.onopen = () => this.#opened();
       socket.onmessage = ({ data }: MessageEvent<unknown>) => this.#received(String(data));
       socket.onclose = (event) => this.#closed(event);
@@ -112,7 +112,8 @@ export class WebsocketTransport implements Transport {
     if (this.#closedDown) return;
     if (!text.startsWith('[')) throw new Error(`Packet not starting with bracket: ${text.slice(0, 50)}`);
     const packets = JSON.parse(text) as ServerPacket[];
-    console.log(`< ${prettyPrintPacketArray(packets, text.length)}`);
+    const sentAt = this.#pipe._nonAckedPackets.get(packets[0]?._?.r ?? 0)?.ts;
+    console.log(`< ${prettyPrintPacketArray(packets, text.length, sentAt)}`);
     if (!window.isDeviceApp) console.log(withoutSecrets(packets)); // dumps are slow on phones
     const first = packets[0]?._ as { h: string } | undefined;
     if (first && first.h !== 'pipe.handshake') this.#pipe._reconnectCount = 0; // traffic flows, not just handshakes
@@ -131,7 +132,7 @@ export class WebsocketTransport implements Transport {
   /** What was sent but never answered, in its old words and under its old numbers: the server does nothing twice. */
   _resendNonAcknowledgedPackets(): void {
     const kept = [...this.#pipe._nonAckedPackets].sort(([a], [b]) => a - b);
-    if (kept.length > 0) this.#sendNow(kept.map(([, { data }]) => data));
+    if (kept.length > 0) this.#sendNow(kept.map(([, packet]) => packet));
   }
 
   _flushPackets(): void {
@@ -153,21 +154,33 @@ export class WebsocketTransport implements Transport {
     this.#sendNow(packets.map((packet) => this.#keep(packet)));
   }
 
-  /** Keeps a packet until the server has answered it, and returns its text. */
-  #keep(packet: { _: { h: string; s: number } }): string {
-    const data = JSON.stringify(packet);
-    this.#pipe._nonAckedPackets.set(packet._.s, { h: packet._.h, ts: Date.now(), data, timeoutCount: 0 });
-    return data;
+  /** Keeps a packet until the server has answered it. */
+  #keep(packet: ClientPacket): KeptPacket {
+    const kept = { h: packet._.h, ts: Date.now(), data: JSON.stringify(packet), timeoutCount: 0 };
+    this.#pipe._nonAckedPackets.set(packet._.s, kept);
+    return kept;
   }
 
-  #sendNow(texts: string[]): void {
-    if (!this.#closedDown) this.#socket?.send(`[${texts.join(',')}]`);
+  #sendNow(packets: KeptPacket[]): void {
+    if (this.#closedDown) return;
+    const text = `[${packets.map(({ data }) => data).join(',')}]`;
+    console.log(
+      `> ${prettyPrintPacketArray(
+        packets.map(({ h }) => ({ _: { h } })),
+        text.length,
+      )}`,
+    );
+    this.#socket?.send(text);
   }
 
   // Ending
 
   #closed(event: CloseEvent): void {
-    if (this.#closedDown || handleServerClose(this.#pipe, event)) return;
+    if (this.#closedDown) return;
+    if (handleServerClose(this.#pipe, event)) {
+      this.#closedDown = true; // what is sent from now on must not open the line again
+      return;
+    }
     if (!this.#pipe._wasConnected) {
       console.log('WebSocket closed before it ever connected, so probably not supported.');
       this.#fail();

@@ -6,6 +6,7 @@ import { pavrin } from '../pavrin.ts';
 import { build } from '../start/build.ts';
 import { reloadAppWithReason } from '../start/reload.ts';
 import { Lumt } from '../texts/Lumt.ts';
+import { keep } from '../util/keep.ts';
 import type { PipeController } from './PipeController.ts';
 import { WITHOUT_WEBSOCKET } from './withoutWebsocket.ts';
 
@@ -43,7 +44,7 @@ function readReason(reason: string): CloseReason {
 function reloadOnOrder(pipe: PipeController, code: number, { reloadMsg }: CloseReason): void {
   const now = Date.now();
   const last = Number(sessionStorage.getItem(KEY) ?? Number.NEGATIVE_INFINITY);
-  sessionStorage.setItem(KEY, String(now));
+  keep(sessionStorage, KEY, now);
   pipe._shutDownBeforeReload();
   if (now - last > LOOP) {
     reloadAppWithReason(code);
@@ -51,7 +52,7 @@ function reloadOnOrder(pipe: PipeController, code: number, { reloadMsg }: CloseR
   }
   const support = BrowserSupport.get();
   if (support.isDeviceApp() && support.isAndroid() && code === CLOSE_COOKIE_MISSING) {
-    localStorage.setItem(WITHOUT_WEBSOCKET, 'true');
+    keep(localStorage, WITHOUT_WEBSOCKET, 'true');
     reloadAppWithReason(code, 'Browser WS does not support cookies');
     return;
   }

@@ -12,13 +12,14 @@ interface Signed {
   _?: { h: string; ctag?: string };
 }
 
-/** Transmissions in a short form: one packet with its size, several as the list of their names. */
-export function prettyPrintPacketArray(packets: readonly Signed[], size: number): string {
+/** Transmissions in a short form: one packet with its size and how long its answer took, several as the list of their names. */
+export function prettyPrintPacketArray(packets: readonly Signed[], size: number, sentAt?: number): string {
   const [first] = packets;
   if (packets.length !== 1 || !first) return `[${packets.map((packet) => packet._?.h).join(', ')}] ${size}`;
   const tag = first._?.ctag;
   const cached = tag === undefined ? '' : tag === '!use_cache' ? ' CACHED' : ' SAVED';
-  return `${first._?.h} ${size}${cached}`;
+  const took = sentAt === undefined ? '' : ` ${Date.now() - sentAt} ms`;
+  return `${first._?.h} ${size}${took}${cached}`;
 }
 
 /** An error while a packet was handled: logged with the packet, and told like every other error. The rest goes on. */

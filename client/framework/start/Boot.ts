@@ -11,6 +11,7 @@ import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { ErrorUtils } from '../util/ErrorUtils.ts';
+import { keep } from '../util/keep.ts';
 import { RealmUtil } from '../util/RealmUtil.ts';
 import { StorageController } from '../util/StorageController.ts';
 import { initAttribution } from './attribution.ts';
@@ -20,7 +21,7 @@ import { chooseHost, forgetFailedStarts, forgetHost, NO_AUTO_SELECT, SELECT_HOST
 import { ClientContext } from './ClientContext.ts';
 import { connectToServer } from './connectToServer.ts';
 import { loadSystems } from './loadSystems.ts';
-import { showConnectError, updateLoadingScreenError } from './loadingScreen.ts';
+import { refusalText, showConnectError, showMissingScreen, updateLoadingScreenError } from './loadingScreen.ts';
 import {
   doLogin,
   keepClientData,
@@ -68,16 +69,18 @@ function start(): void {
   installPavrin(new Pavrin());
   window.addEventListener('error', handleUncaught);
   if (support.isIpad()) document.documentElement.style.height = '1024px';
-  pavrin.loadHTML('/framework/outerframe.fjor', '#pavrin_content', () => {
+  const showLandingPage = () => {
     ports.hashtagify?.(document.body);
     ports.landingPage.initLandingPage(() => {
       window.deviceBridge?.splashScreen?.hide();
       chooseHost(prelogin, showConnectError);
-    });
-  });
+    }, showMissingScreen);
+  };
+  pavrin.loadHTML('/framework/outerframe.fjor', '#pavrin_content', showLandingPage, showMissingScreen);
 }
 
 function handleUncaught({ message, filename, lineno, colno }: ErrorEvent): void {
+  if (message.startsWith('ResizeObserver loop')) return; // no error: the browser tells the rest a frame later
   const place = filename && `\n${filename.replace(window.location.origin, '')}:${lineno}${colno ? `:${colno}` : ''}`;
   ErrorUtils.handleError(message + place);
 }
@@ -91,13 +94,9 @@ function prelogin(host: HostElement): void {
       forgetFailedStarts();
       initAttribution();
       // Texts stand in the templates, so they come after the text table.
-      pavrin.loadHTML('/templates/overlayTemplates.fjor', '#overlayTemplates');
-      pavrin.loadHTML(
-        '/templates/templates.fjor',
-        '#templates',
-        () => startSystems(host),
-        () => window.alert('Loading templates error'),
-      );
+      const failed = () => updateLoadingScreenError('Loading templates error');
+      pavrin.loadHTML('/templates/overlayTemplates.fjor', '#overlayTemplates', undefined, failed);
+      pavrin.loadHTML('/templates/templates.fjor', '#templates', () => startSystems(host), failed);
     },
     showConnectError,
   );
@@ -149,7 +148,7 @@ function checkLanding(host: HostElement): void {
 
 function handleRefusal(refusal: Refusal<'landingpage.check'>): void {
   if (refusal.isSleeping) showSleepingPage(refusal);
-  else updateLoadingScreenError(refusal.errorText ?? '', refusal.titleText, refusal.buttonText);
+  else updateLoadingScreenError(refusalText(refusal), refusal.titleText, refusal.buttonText);
 }
 
 function showSleepingPage({ sleepPageMessage }: { sleepPageMessage?: string }): void {
@@ -167,10 +166,8 @@ function showChoice({ allowSignup, allowSignupErrorText }: Answer<'landingpage.c
 /** The player wants to pick a community again. */
 function reSelectHost(): void {
   forgetHost();
-  if (!BrowserSupport.get().isDeviceApp()) sessionStorage.setItem(SELECT_HOST, 'true');
-  sessionStorage.setItem(NO_AUTO_SELECT, 'true');
-  ports.landingPage.get().showHostSelectPage(
-    () => undefined,
-    () => undefined,
-  );
+  if (!BrowserSupport.get().isDeviceApp()) keep(sessionStorage, SELECT_HOST, 'true');
+  keep(sessionStorage, NO_AUTO_SELECT, 'true');
+  const nothing = () => undefined;
+  ports.landingPage.get().showHostSelectPage(nothing, () => showNetworkErrorAlert(nothing));
 }

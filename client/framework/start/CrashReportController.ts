@@ -1,5 +1,6 @@
 import { DEVICE_EVENTS } from '../device/bridge.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { keep } from '../util/keep.ts';
 
 const KEY = 'appRunning';
 
@@ -15,11 +16,11 @@ export class CrashReportController {
   }
 
   private constructor() {
-    this.#mark();
+    keep(localStorage, KEY, 'true');
     document.addEventListener(DEVICE_EVENTS.pause, () => this.reloadApp());
     document.addEventListener(DEVICE_EVENTS.resume, () => {
       this.#crashed = false;
-      this.#mark();
+      keep(localStorage, KEY, 'true');
     });
   }
 
@@ -32,13 +33,5 @@ export class CrashReportController {
   reloadApp(): void {
     this.#crashed = false;
     localStorage.removeItem(KEY);
-  }
-
-  #mark(): void {
-    try {
-      localStorage.setItem(KEY, 'true');
-    } catch {
-      // A full storage only costs the crash report of this run.
-    }
   }
 }

@@ -4,6 +4,7 @@ import { serverOrigin } from '../addresses.ts';
 import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../http.ts';
 import { ports } from '../ports.ts';
+import { keep } from '../util/keep.ts';
 import { build } from './build.ts';
 import { ClientContext } from './ClientContext.ts';
 import { settings } from './settings.ts';
@@ -40,22 +41,14 @@ export const forgetFailedStarts = (): void => localStorage.removeItem(FAILED_STA
 
 function countStart(): number {
   const count = (Number.parseInt(localStorage.getItem(FAILED_STARTS) ?? '', 10) || 0) + 1;
-  try {
-    localStorage.setItem(FAILED_STARTS, String(count));
-  } catch {
-    console.log('Unable to save connectFailCount');
-  }
+  keep(localStorage, FAILED_STARTS, count);
   return count;
 }
 
 /** Takes a community for this run and the next ones. */
 export function keepHost(host: HostElement): void {
   if (host.hostName) ClientContext.get().setServerHostName(host.hostName);
-  try {
-    localStorage.setItem(HOST, JSON.stringify(host));
-  } catch {
-    console.log('Unable to save hostElement');
-  }
+  keep(localStorage, HOST, JSON.stringify(host));
   sessionStorage.removeItem(NO_AUTO_SELECT);
 }
 
@@ -79,19 +72,34 @@ export function chooseHost(onChosen: (host: HostElement) => void, onNetworkError
     choose(stored);
     return;
   }
-  httpJson(
-    `${serverOrigin(settings.rootServer)}/hostlist`,
-    { method: 'POST', timeout: TIMEOUT },
-    (answer) => {
-      const list = answer as HostList;
+  askForHosts(
+    serverOrigin(settings.rootServer),
+    (list) => {
       const host = pickHost(list, navigator.language, sessionStorage.getItem(NO_AUTO_SELECT) === null);
       if (host) choose(host);
       else ports.landingPage.get().showHostSelectPage(choose, onNetworkError, list.hostList);
     },
-    (failure) => {
-      console.log(formatAjaxError(failure, '/hostlist'));
-      onNetworkError(AppReloadReason.CONNECTION_GET_HOSTLIST_ERROR);
+    () => onNetworkError(AppReloadReason.CONNECTION_GET_HOSTLIST_ERROR),
+  );
+}
+
+/** Asks a root server which communities there are. One that knows none is as good as none. */
+export function askForHosts(origin: string, onSuccess: (list: HostList) => void, onError: () => void): void {
+  const address = `${origin}/hostlist`;
+  console.log(`Getting hostList via: ${address}`);
+  const failed = (text: string) => {
+    console.log(text);
+    onError();
+  };
+  httpJson(
+    address,
+    { method: 'POST', timeout: TIMEOUT },
+    (answer) => {
+      const list = answer as HostList | null;
+      if (Array.isArray(list?.hostList) && list.hostList.length > 0) onSuccess(list);
+      else failed('The host list is empty');
     },
+    (failure) => failed(formatAjaxError(failure, address)),
   );
 }
 

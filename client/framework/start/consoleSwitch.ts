@@ -14,12 +14,14 @@ declare global {
 export function installConsoleSwitch(): void {
   const { log, debug } = console;
   const nothing = () => undefined;
-  const quiet = BrowserSupport.get().isBrowserClient() && !build.isDebugTarget;
-  const isOn = () => quiet === (sessionStorage.getItem(INVERTED) !== null);
+  const support = BrowserSupport.get();
+  const quiet = support.isBrowserClient() && !build.isDebugTarget;
+  const isInverted = () => support.supportsLocalStorage() && sessionStorage.getItem(INVERTED) !== null;
+  const isOn = () => quiet === isInverted();
   const apply = () => Object.assign(console, isOn() ? { log, debug } : { log: nothing, debug: nothing });
   console.toggle = () => {
-    if (sessionStorage.getItem(INVERTED) === null) sessionStorage.setItem(INVERTED, '1');
-    else sessionStorage.removeItem(INVERTED);
+    if (isInverted()) sessionStorage.removeItem(INVERTED);
+    else sessionStorage.setItem(INVERTED, '1');
     apply();
     log(`Now ${isOn() ? 'enabled' : 'disabled'}`);
   };

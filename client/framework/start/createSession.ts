@@ -1,11 +1,13 @@
 import type { SessionReply } from '../../../contract/entry.ts';
 import type { LinkCommand } from '../../../contract/linkCommands.ts';
 import { serverOrigin } from '../addresses.ts';
+import { GameAnalytics } from '../analytics/GameAnalytics.ts';
 import { AdvertisingIdentifierController } from '../device/AdvertisingIdentifierController.ts';
 import { PushNotificationWrapper } from '../device/PushNotificationWrapper.ts';
 import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../http.ts';
 import { pavrin } from '../pavrin.ts';
+import { keep } from '../util/keep.ts';
 import { build } from './build.ts';
 import { CrashReportController } from './CrashReportController.ts';
 import { keepDeviceId, readDeviceId } from './deviceId.ts';
@@ -120,6 +122,7 @@ function openSession(reply: SessionReply, needs: SessionNeeds): void {
   }
   if (reply.sid) runState.J_ID = reply.sid;
   if (reply.did) runState.DEVICE_ID = reply.did;
+  if (reply.sessid && reply.realm) GameAnalytics.get().init(reply.sessid, reply.sessid, reply.realm);
   if (reply.preferHttps) pavrin.setPreferHttps();
   if (reply.gocode) needs.showGocode(reply.gocode);
   else if (withoutPageValues(window.location.href).includes('gocode')) needs.showGocode('TEST123');
@@ -131,10 +134,5 @@ function openSession(reply: SessionReply, needs: SessionNeeds): void {
 function rememberAsid(): void {
   const support = BrowserSupport.get();
   const asid = support.isDeviceApp() && support.isIos() ? AdvertisingIdentifierController.get().getAsid() : undefined;
-  if (!asid) return;
-  try {
-    localStorage.setItem(CACHED_ASID, asid);
-  } catch (error) {
-    console.log('Unable to save cached_asid', error);
-  }
+  if (asid) keep(localStorage, CACHED_ASID, asid);
 }

@@ -2,6 +2,7 @@ import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { ThemeController } from '../environment/ThemeController.ts';
 import { cdnWrapUrl } from './cdnWrapUrl.ts';
+import { showMissingScreen } from './loadingScreen.ts';
 
 /** Android web views round a width of 320 up to 360; one more costs at most a dark pixel at the side. */
 const ANDROID_PHONE_WIDTH = 321;
@@ -11,12 +12,12 @@ export function injectTags(): void {
   ThemeController.setThemeFromLocalStorage();
   const layout = `main_${LayoutTarget.get().getName()}`;
   if (window._indexhtml) {
-    addStyleSheet(`${layout}.css`);
+    addStyleSheet(`${layout}.css`, showMissingScreen);
     addStyleSheet(`css/platforms/${platform()}.css`);
   } else {
     const touch = BrowserSupport.get().hasTouch() ? 'web_touch' : 'web_nontouch';
     addStyleSheet(cdnWrapUrl(`/css/platforms/${touch}.css`));
-    addStyleSheet(cdnWrapUrl(`/${layout}.css`));
+    addStyleSheet(cdnWrapUrl(`/${layout}.css`), showMissingScreen);
   }
   const meta = document.createElement('meta');
   meta.name = 'viewport';
@@ -26,10 +27,11 @@ export function injectTags(): void {
 
 const platform = (): string => (BrowserSupport.get().isAndroid() ? 'android' : 'ios');
 
-function addStyleSheet(address: string): void {
+function addStyleSheet(address: string, onMissing?: () => void): void {
   const link = document.createElement('link');
   link.rel = 'stylesheet';
   link.href = address;
+  if (onMissing) link.onerror = onMissing;
   document.head.append(link);
 }
 

@@ -11,6 +11,7 @@ import type { OnError } from '../pages/Page.ts';
 import { pavrin } from '../pavrin.ts';
 import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
+import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { ErrorUtils } from '../util/ErrorUtils.ts';
 import { FeatureUsageTracker } from '../util/FeatureUsageTracker.ts';
 import { RealmUtil } from '../util/RealmUtil.ts';
@@ -30,14 +31,20 @@ export function reverseLoadingScreenBar(): void {
 }
 
 export function login(loginName: string, loginPassword: string, onError: OnError<'landingpage.login'>): void {
-  pavrin
-    .getPage()
-    .pipeRequest(
-      'landingpage.login',
-      { loginName, loginPassword },
-      (_handle, { clientData, autologinKey }) => doLogin(clientData, autologinKey),
-      onError,
-    );
+  pavrin.getPage().pipeRequest(
+    'landingpage.login',
+    { loginName, loginPassword },
+    (_handle, { clientData, autologinKey }) => {
+      if (!ClientContext.get().isLoggedIn()) {
+        doLogin(clientData, autologinKey);
+        return;
+      }
+      // On a slow line somebody went back and tried again, and both have worked: the server goes by the later one.
+      keepLoginKey(autologinKey);
+      reloadAppWithReason(AppReloadReason.LOGGED_IN_ELSEWHERE);
+    },
+    onError,
+  );
 }
 
 /** The server has accepted the player, by password or at the end of sign-up. */
@@ -47,10 +54,13 @@ export function doLogin(clientData: ClientDataRecord, autologinKey?: string): vo
   landingPage.showPage();
   landingPage.showLoadingBar();
   keepClientData(clientData);
-  if (autologinKey && !BrowserSupport.get().isBrowserClient()) {
-    StorageController.saveJSONToStorage(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN), autologinKey);
-  }
+  keepLoginKey(autologinKey);
   postlogin();
+}
+
+function keepLoginKey(key: string | undefined): void {
+  if (!key || BrowserSupport.get().isBrowserClient()) return;
+  StorageController.saveJSONToStorage(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN), key);
 }
 
 export function keepClientData(record: ClientDataRecord): void {
@@ -68,7 +78,9 @@ export function postlogin(): void {
   globalPage.addPipeListener('pipe.loggedInElsewhere', () => ErrorUtils.handleLoggedInElsewhere());
   globalPage.addPipeListener('pipe.loggedOut', () => ErrorUtils.handleLoggedOut());
   const framePage = LayoutTarget.w320.isActive() ? 'frame' : 'framewithfriendbar';
-  pavrin.loadHTML(`/framework/${framePage}.fjor`, '#frame', startSystems);
+  pavrin.loadHTML(`/framework/${framePage}.fjor`, '#frame', startSystems, () => {
+    updateLoadingScreenError(getOfflineLumt(1097));
+  });
   RealmUtil.get().triggerGeneralTrackingPixels(true);
 }
 
@@ -90,6 +102,7 @@ function startSystems(): void {
 
 export function openStartPage(): void {
   pavrin.getPipeController()?.setNormalTimeoutLimits();
+  pavrin.setBackgroundCssClass(null); // on a slow line the sky is there before the page
   pavrin.loadCurrentState(chooseStartPage());
   ports.landingPage.get().hidePage();
   startPageHasOpened();

@@ -1,5 +1,6 @@
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { pavrin } from '../pavrin.ts';
+import { keep } from '../util/keep.ts';
 import { CrashReportController } from './CrashReportController.ts';
 
 /** When this run began, in Unix ms; 0 before. */
@@ -17,13 +18,7 @@ export function reload(): void {
   setTimeout(() => window.location.reload(), 0); // the caller finishes first
 }
 
-function report(key: string, value: number | string): void {
-  try {
-    sessionStorage.setItem(key, String(value));
-  } catch (error) {
-    console.log(`Unable to save ${key}`, error); // the reload itself must not fail for it
-  }
-}
+const report = (key: string, value: number | string): void => keep(sessionStorage, key, value);
 
 /** Leaves a report that the next session request takes to the server. */
 export function saveReloadAppReason(reason: number, info?: string): void {

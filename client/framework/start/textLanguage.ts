@@ -1,5 +1,6 @@
 import { Language } from '../../../contract/codes/startUp.ts';
 import { withoutPageValues } from '../environment/BrowserSupport.ts';
+import { keep } from '../util/keep.ts';
 import { settings } from './settings.ts';
 
 export const FORCED_LANGUAGE = 'debugLanguage';
@@ -7,7 +8,7 @@ export const FORCED_LANGUAGE = 'debugLanguage';
 /** Language of the text table: one that was forced or chosen, else 0, the realm's own. */
 export function getCurrentDebugLanguage(hostName: string): number {
   if (withoutPageValues(window.location.href).indexOf('master') > 0) {
-    sessionStorage.setItem(FORCED_LANGUAGE, String(Language.MASTER));
+    keep(sessionStorage, FORCED_LANGUAGE, Language.MASTER);
     return Language.MASTER;
   }
   const forced = sessionStorage.getItem(FORCED_LANGUAGE);
