@@ -1,3 +1,4 @@
+import { avatars } from './avatars/port.ts';
 import { AccountDataStore } from './framework/accounts/AccountDataStore.ts';
 import { AssetLoader } from './framework/assets/AssetLoader.ts';
 import { BigResourceLoader } from './framework/device/BigResourceLoader.ts';
@@ -26,6 +27,7 @@ Object.assign(ports, {
   pages,
   overlays: { closeAll: () => OverlayController.get().closeAll() },
   showConfirm,
+  avatars,
   linkTargets: { showLevelReward: (id) => LevelRewardController.get().showLevelRewardOverlay(id) },
   preLoginSystems: (): BootSystem[] => [
     [OverlayController, 'OverlayController'],

@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { DataUtil } from './DataUtil.ts';
 
-const { readFloat24, readInt12S, readInt12U, readIntSVW, readIntTiny, writeIntSVW } = DataUtil;
+const { readFloat24, readInt12S, readInt12U, readIntSVW, readIntTiny } = DataUtil;
+const { writeFloat24, writeInt12S, writeInt12U, writeIntSVW } = DataUtil;
 
 describe('DataUtil', () => {
   it.each([
@@ -30,9 +31,11 @@ describe('DataUtil', () => {
     expect(() => writeIntSVW(value)).toThrow(`writeIntSVW overflow: ${value}`);
   });
 
-  it('reads numbers of fixed width', () => {
+  it('reads and writes numbers of fixed width', () => {
     expect(['AA', 'BA', '//'].map((text) => readInt12U(text))).toEqual([0, 64, 4095]);
+    expect([0, 64, 4095].map(writeInt12U)).toEqual(['AA', 'BA', '//']);
     expect(['//', 'gA', 'f/', '+c'].map((text) => readInt12S(text))).toEqual([-1, -2048, 2047, -100]);
+    expect([-1, -2048, 2047, -100].map(writeInt12S)).toEqual(['//', 'gA', 'f/', '+c']);
     expect([readIntTiny('A='), readIntTiny('A=', 1)]).toEqual([0, 64]);
   });
 
@@ -45,6 +48,22 @@ describe('DataUtil', () => {
     [[0x7f, 0xff, 0xff], (2 - 2 ** -16) * 2 ** 64],
   ])('reads the bytes %j as %d', (bytes, value) => {
     expect(readFloat24(String.fromCharCode(...bytes))).toBe(value);
+  });
+
+  it('writes numbers in three bytes, and cuts off what does not fit into them', () => {
+    const written = (value: number) => readFloat24(writeFloat24(value));
+    for (let exponent = -62; exponent <= 63; exponent++) expect(written(-(2 ** exponent))).toBe(-(2 ** exponent));
+    expect([0, 0.9659, 8 - 2 ** -50].map(written)).toEqual([0, 0.9658966064453125, 8 - 2 ** -14]);
+  });
+
+  it.each([
+    [() => writeInt12U(4096), 'writeInt12U overflow: 4096'],
+    [() => writeInt12U(-1), 'writeInt12U overflow: -1'],
+    [() => writeInt12S(2048), 'writeInt12S overflow: 2048'],
+    [() => writeFloat24(2 ** 64), 'Overflow: 18446744073709552000  64'],
+    [() => writeFloat24(Infinity), 'Overflow: Infinity  Infinity'],
+  ])('refuses to write what does not fit: %s', (write, message) => {
+    expect(write).toThrow(message);
   });
 
   it('reads a matrix from base 64', () => {

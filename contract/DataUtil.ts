@@ -32,6 +32,16 @@ function readInt12S(text: string, position = 0): number {
   return value < 2048 ? value : value - 4096;
 }
 
+function writeInt12U(value: number): string {
+  if (!(value >= 0 && value < 4096)) throw new Error(`writeInt12U overflow: ${value}`);
+  return ALPHABET.charAt(value >> 6) + ALPHABET.charAt(value & 63);
+}
+
+function writeInt12S(value: number): string {
+  if (!(value >= -2048 && value < 2048)) throw new Error(`writeInt12S overflow: ${value}`);
+  return writeInt12U(value & 4095);
+}
+
 /** One digit: 0 to 64. */
 function readIntTiny(text: string, position = 0): number {
   return digitAt(text, position);
@@ -70,4 +80,24 @@ function readFloat24(bytes: string, position = 0): number {
   return (1 + fraction / 65536) * (SCALES[head] ?? 0);
 }
 
-export const DataUtil = { readInt12U, readInt12S, readIntTiny, readIntSVW, writeIntSVW, readFloat24 };
+function writeFloat24(value: number): string {
+  if (value === 0) return '\0\0\0';
+  const magnitude = Math.abs(value);
+  let exponent = Math.floor(Math.log2(magnitude));
+  if (magnitude < 2 ** exponent) exponent--; // the logarithm of a number just below a power of two is rounded up
+  if (!(exponent >= -62 && exponent <= 63)) throw new Error(`Overflow: ${value}  ${exponent}`);
+  const fraction = Math.floor((magnitude / 2 ** exponent) * 65536) - 65536;
+  return String.fromCharCode((value < 0 ? 128 : 0) + exponent + 63, fraction >> 8, fraction & 255);
+}
+
+export const DataUtil = {
+  readInt12U,
+  readInt12S,
+  readIntTiny,
+  readIntSVW,
+  readFloat24,
+  writeInt12U,
+  writeInt12S,
+  writeIntSVW,
+  writeFloat24,
+};

@@ -1,5 +1,6 @@
 import { DEVICE_EVENTS, type DeviceBridge } from '../client/framework/device/bridge.ts';
 import { alertDialog } from './alertDialog.ts';
+import { files } from './files.ts';
 import { secureStore } from './secureStore.ts';
 
 /**
@@ -45,6 +46,7 @@ function makeBridge(platform: Platform): DeviceBridge {
     },
     dialogs: { alert: alertDialog },
     secureStore,
+    files,
     push: {
       register(onSuccess) {
         const token = `push-${uuid}`;

@@ -5,10 +5,10 @@ test('a guide tells what the server announces, and goes at a key', async ({ play
   const { page, origin } = player;
   await player.sitDown('w768');
   await page.goto('/');
-  await player.logIn('Marble Bee');
+  await player.logIn('Velvet Frog');
   await player.expectToBeIn();
   const fields = { systemMessage: { text: 'Tesku sleeps from nine.' } };
-  await control(origin, 'push', { who: 'Marble Bee', name: 'system.message', fields });
+  await control(origin, 'push', { who: 'Velvet Frog', name: 'system.message', fields });
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Tesku sleeps from nine.');
   await page.keyboard.press('Tab');

@@ -35,7 +35,7 @@ test('a line that is cut mends itself, and what was asked meanwhile is answered'
   await control(origin, 'hold', { who, name: 'landingpage.login' });
   await player.logIn('Plum Comet');
   await control(origin, 'cut', { who });
-  await control(origin, 'release', { who });
+  await control(origin, 'calm', { who }); // the answer finds nobody, or comes only now
   await player.expectToBeIn();
 });
 

@@ -17,6 +17,8 @@ export interface Measures {
   shin: number;
   /** Ankle joint to the ground. */
   ankle: number;
+  /** Garments are cut the other way: long sleeves short and short ones long, trousers down to the shin. */
+  altered?: boolean;
 }
 
 export const MEASURES: Record<Gender, Measures> = {

@@ -5,7 +5,7 @@ import type { Design } from '../garment.ts';
 import { slung } from './straps.ts';
 
 /** A slice of melon on a cord. */
-export const melon: Design = (cut, { second }) => {
+export const melon: Design = (cut, { main }) => {
   const slice =
     fill('M-28 -14H28C28 8 16 21 0 21C-16 21 -28 8 -28 -14Z', OAT) +
     fill('M-25 -14H25C25 6 14 17 0 17C-14 17 -25 6 -25 -14Z', POPPY) +
@@ -13,5 +13,5 @@ export const melon: Design = (cut, { second }) => {
   const bag =
     felt('M-36 -12H36C36 14 20 30 0 30C-20 30 -36 14 -36 -12Z', LEAF, { shade: 5, inside: slice }) +
     rule('M-32 -12H32', GOLD, 4);
-  return [slung(cut, bag, second)];
+  return [slung(cut, bag, main)];
 };

@@ -1,5 +1,6 @@
+import { mix } from '../../base/colours.ts';
 import type { Design } from '../garment.ts';
 import { GLOSS, lips } from './lips.ts';
 
-/** Cherry red. */
-export const cherry: Design = () => lips('#B8323F', { inside: GLOSS });
+/** As red as cherries, ripe or not. */
+export const cherry: Design = (_cut, { main }) => lips(mix('#B8323F', main, 0.3), { inside: GLOSS });

@@ -20,7 +20,8 @@ export interface SleeveLook extends End {
 
 /** Both sleeves: upper arms on the pairs 10 and 140, forearms on 20 and 150. */
 export function sleeves(cut: Measures, cloth: GarmentCloth, look: SleeveLook): Sprite[] {
-  const { length, ease = 3, puff, onUpper = '', onLower = '' } = look;
+  const { ease = 3, puff, onUpper = '', onLower = '' } = look;
+  const length = cut.altered && !puff ? other(look.length) : look.length;
   const width = cut.armWidth / 2 + ease;
   const near: PieceLook = { root: { width, inner: 14 } };
   const sides = [
@@ -50,6 +51,9 @@ export function sleeves(cut: Measures, cloth: GarmentCloth, look: SleeveLook): S
     ...piece(lower, limb(drop, width - 1, wrist, 'cut'), cloth, { inside: onLower + end(drop, cloth.main, look) }),
   ]);
 }
+
+/** Sleeves of the other length. */
+const other = (length: number): number => (length > 1 ? 0.56 : 1.84);
 
 function balloon(drop: number, width: number): string {
   const out = width + 7;

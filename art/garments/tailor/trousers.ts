@@ -25,9 +25,12 @@ export interface TrouserLook extends End {
   onShin?: Svg;
 }
 
+const TO_THE_SHIN = 1.42;
+
 /** Trousers: seat on sprite 80, thighs on the pairs 60 and 130, shins on 50 and 120. */
 export function trousers(cut: Measures, cloth: GarmentCloth, look: TrouserLook): Sprite[] {
-  const { length, ease = 3, rise = 38, waist, side, onThigh = '', onShin = '' } = look;
+  const { ease = 3, rise = 38, waist, side, onThigh = '', onShin = '' } = look;
+  const length = cut.altered ? Math.min(look.length, TO_THE_SHIN) : look.length;
   const bare = cut.legWidth / 2;
   // Legs grow 4 units thinner down to the knee, and as much again down to the ankle.
   const knee = bare - 4 + (look.knee ?? ease);

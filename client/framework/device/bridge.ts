@@ -58,6 +58,8 @@ export interface AdvertisingService {
 export interface DeviceFiles {
   /** Address of the directory whose content the device may drop when it needs the room. */
   cacheDirectory: string;
+  /** Address of the directory that iOS shows to the user. */
+  documentsDirectory: string;
   resolveFileUrl(url: string, onSuccess: (entry: Entry) => void, onError: (error: FileError) => void): void;
 }
 

@@ -1,6 +1,7 @@
 import { $new, type ElementSet } from '../dom/ElementSet.ts';
+import { lessMotion } from '../environment/lessMotion.ts';
 import { VERTICAL } from './axis.ts';
-import { outerSize } from './outerSize.ts';
+import { outerSize } from './measure.ts';
 
 const GLIDE_TIME = 600;
 
@@ -30,7 +31,7 @@ export class ListParts {
 
   /** Rows that had room above them have moved up to make room below: lets them arrive there calmly. */
   glideUp(distance: number): void {
-    if (distance <= 0 || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (distance <= 0 || lessMotion.matches) return;
     const from = { transform: `translateY(${distance}px)` };
     this.$content.get()?.animate([from, { transform: 'none' }], { duration: GLIDE_TIME, easing: 'ease-in-out' });
   }

@@ -18,6 +18,7 @@ export class TemplateFactory {
 
   getSpecialCharOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.special-char-overlay-container');
   getSimpleTextOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.simpleText-overlay-container');
+  getAvatarDownloadButtonsTemplate$ = (): ElementSet => this._getTemplateClone$('.download-avatar-flow-btns');
   getAccountListViewClone = (): ElementSet => this._getTemplateClone$('.accountListView');
   getLevelUpOverlayTemplate$ = (): ElementSet => this._getTemplateClone$('.levelup-overlay');
   getLevelRewardOverlayTemplate$ = (): ElementSet => this._getOverlayTemplateClone$('.levelreward-overlay-container');

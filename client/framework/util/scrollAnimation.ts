@@ -1,3 +1,5 @@
+import { lessMotion } from '../environment/lessMotion.ts';
+
 /** Tells where a scrolled area stands, and with an argument moves it. */
 export interface ScrollFunction {
   (): number;
@@ -6,8 +8,6 @@ export interface ScrollFunction {
 
 /** Nobody can follow more than this: a longer way skips its middle. */
 const LONGEST_SEEN = 2000;
-
-const lessMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
 
 /** Position at time `t` of `d`, from `b` on by `c` in all. */
 export function easeInOutCubic(t: number, b: number, c: number, d: number): number {

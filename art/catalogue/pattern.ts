@@ -1,0 +1,82 @@
+import { RNG } from '../../contract/RNG.ts';
+import { type Weave, WEAVE_NAMES } from '../base/cloths.ts';
+import { BLUE, type Colour, dark, GOLD, light, mix } from '../base/colours.ts';
+import { ALTERABLE, type Category } from '../garments/category.ts';
+import type { GarmentCloth } from '../garments/garment.ts';
+import { COVERED, HAIR_COLOURS } from '../garments/hair/colours.ts';
+import { MOTIFS, type Motif } from '../garments/motifs.ts';
+import { PALETTES } from '../garments/palettes.ts';
+import type { Item } from './item.ts';
+
+/** What all colours of an offer share, and how the next colour looks. */
+export interface Pattern extends Omit<Item, 'cloth' | 'gender'> {
+  /** How many colours of it there can be. */
+  colours: number;
+  clothOf: (id: number) => GarmentCloth;
+}
+
+/** Designs that only girls are offered. */
+const FOR_GIRLS = [
+  'puffBlouse',
+  'frillVest',
+  'maryJanes',
+  'wedges',
+  'sideBraid',
+  'plaits',
+  'puffs',
+  'buns',
+  'ringlets',
+  'hijab',
+  'flowerWreath',
+];
+
+/** Designs that have their own colours, whatever the cloth. */
+const ONE_COLOUR = ['cinema', 'henna', 'rainbowContacts'];
+
+/** Half of all clothes are plain, so that there is always something that goes with the others. */
+const WEAVES: (Weave | undefined)[] = [...WEAVE_NAMES, ...WEAVE_NAMES.map(() => undefined)];
+const MOTIF_NAMES = Object.keys(MOTIFS) as Motif[];
+
+/** How a dye comes out: as it should, washed out, deep, warm or cool. */
+const DYES: ((colour: Colour) => Colour)[] = [
+  (colour) => colour,
+  (colour) => light(colour, 0.22),
+  (colour) => dark(colour, 0.2),
+  (colour) => mix(colour, GOLD, 0.2),
+  (colour) => mix(colour, BLUE, 0.2),
+];
+
+const pick = <T>(draws: RNG, from: readonly T[]): T => from[draws.nextRange(0, from.length)]!;
+
+/** Draws what is offered from a shelf under an id and those behind it. The order of the draws gives ids their meaning. */
+export function drawPattern(first: number, shelf: Category, gender: Item['gender']): Pattern {
+  const draws = new RNG(first);
+  draws.nextInt(); // neighbouring seeds begin with neighbouring numbers
+  draws.nextInt();
+  const names = Object.keys(shelf.designs).filter((name) => gender === 'girl' || !FOR_GIRLS.includes(name));
+  const name = pick(draws, names);
+  const weave = pick(draws, WEAVES);
+  const altered = ALTERABLE.includes(shelf.name) && draws.nextRange(0, 2) === 1;
+  const isTrimSwapped = draws.nextRange(0, 2) === 1;
+  const motif = pick(draws, MOTIF_NAMES);
+  const dye = pick(draws, DYES);
+
+  const palettes = shelf.name === 'HAIR' && !COVERED.includes(name) ? HAIR_COLOURS : PALETTES;
+  return {
+    category: shelf.name,
+    flags: shelf.flags | (shelf.flagsOf?.[name] ?? 0),
+    draw: shelf.designs[name]!,
+    altered,
+    colours: ONE_COLOUR.includes(name) ? 1 : palettes.length,
+    clothOf: (id) => {
+      const { main, second, thread } = palettes[(id * 5) % palettes.length]!; // neighbours never look alike
+      return {
+        main: dye(main),
+        second: isTrimSwapped ? thread : second,
+        thread: isTrimSwapped ? second : thread,
+        weave,
+        motif: !weave || weave === 'knit' ? motif : undefined,
+      };
+    },
+  };
+}
