@@ -80,7 +80,8 @@ function start(): void {
 }
 
 function handleUncaught({ message, filename, lineno, colno }: ErrorEvent): void {
-  if (message.startsWith('ResizeObserver loop')) return; // no error: the browser tells the rest a frame later
+  // No error: the browser tells the rest a frame later. And what fails while the client ends concerns nobody.
+  if (message.startsWith('ResizeObserver loop') || pavrin.isShuttingDown()) return;
   const place = filename && `\n${filename.replace(window.location.origin, '')}:${lineno}${colno ? `:${colno}` : ''}`;
   ErrorUtils.handleError(message + place);
 }

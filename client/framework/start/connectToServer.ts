@@ -4,7 +4,9 @@ import { pavrin } from '../pavrin.ts';
 import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { LinkButtonUtil } from '../util/LinkButtonUtil.ts';
+import { build } from './build.ts';
 import { createSession } from './createSession.ts';
+import { showDebugInfo } from './debugAids.ts';
 import { getCurrentDebugLanguage } from './textLanguage.ts';
 import { updateLoadingScreenError } from './loadingScreen.ts';
 import { settings } from './settings.ts';
@@ -15,6 +17,7 @@ export function connectToServer(hostName: string, onConnected: () => void, onErr
     runCommand: LinkButtonUtil._exec,
     showGocode: (gocode: string) => ports.landingPage.get().showGocode(gocode),
   };
+  if (build.isDebugTarget) showDebugInfo(hostName);
   createSession(
     hostName,
     needs,

@@ -1,8 +1,7 @@
 import { AppReloadReason, Language } from '../../../contract/codes/startUp.ts';
-import { $new } from '../dom/ElementSet.ts';
+import { $, $new } from '../dom/ElementSet.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { build } from './build.ts';
-import { ClientContext } from './ClientContext.ts';
 import { reloadAppWithReason } from './reload.ts';
 import { FORCED_LANGUAGE } from './textLanguage.ts';
 
@@ -18,8 +17,8 @@ const LANGUAGES: [label: string, id: number][] = [
 
 /** In developers' builds: pickers for layout and language, and what is running. */
 export function addDebugAids(): void {
-  const info = $new('span', 'debug-info', describe());
-  const aids = $new('div', 'clmark debug-aids').append(layoutPicker()).append(languagePicker()).append(info);
+  const aids = $new('div', 'clmark debug-aids').append(layoutPicker()).append(languagePicker());
+  aids.append($new('span', 'debug-info'));
   document.body.append(...aids);
 }
 
@@ -48,8 +47,8 @@ function languagePicker() {
   });
 }
 
-function describe(): string {
-  const host = ClientContext.get().getServerHostName();
+/** Which client talks to which server, once that has been chosen. */
+export function showDebugInfo(host: string): void {
   const origin = window.location.host === host ? '' : `${window.location.origin} ${host} `;
-  return `${origin}${build.CLIENT_VERSION} ${build.SVN_REVISION}`;
+  $('.debug-info').text(`${origin}${build.CLIENT_VERSION} ${build.SVN_REVISION}`);
 }

@@ -29,6 +29,7 @@ class SystemLoader {
   readonly #systems: BootSystem[];
   readonly #callbacks: SystemsCallbacks;
   readonly #serial: boolean;
+  readonly #began = Date.now();
   #answered = 0;
   #failed = false;
 
@@ -97,6 +98,7 @@ class SystemLoader {
   }
 
   #finish(): void {
+    if (build.isDebugTarget) console.log(`${this.#systems.length} systems started in ${Date.now() - this.#began} ms`);
     startTimeout(() => this.#callbacks.onAllSuccess(), HOLD, pavrin.getGlobalPage());
   }
 
