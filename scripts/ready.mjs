@@ -13,6 +13,9 @@ function stop(sentence) {
   process.exit(1);
 }
 
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) stop(`Tesku needs Node.js 20.19 or later; this is ${process.version}.`);
+
 const installed = path.join(root, 'node_modules/.package-lock.json');
 const wanted = path.join(root, 'package-lock.json');
 if (!existsSync(installed) || statSync(installed).mtimeMs < statSync(wanted).mtimeMs) {

@@ -91,5 +91,12 @@ test('nothing is lost when the player would rather stay', () => {
   expect(FakeRequests.open).toEqual([]);
   confirm();
   expect(FakeRequests.to('room')).toBeDefined();
+
+  pavrin.setLeaveProfilePageCallback(() => true);
+  history.replaceState(null, '', '?/shop/shop.fjor'); // as the back button does
+  window.dispatchEvent(new PopStateEvent('popstate'));
+  expect(window.location.search).toBe('?/rooms/room.fjor');
+  confirm();
+  expect(window.location.search).toBe('?/shop/shop.fjor');
   delete ports.showConfirm;
 });

@@ -133,7 +133,15 @@ export class Pavrin {
     this.#address = window.location.href;
     const onlyFragment = before !== this.#address && withoutFragment(before) === withoutFragment(this.#address);
     // Before the log-in there is no place for pages yet.
-    if (!onlyFragment && $('#contentarea').length > 0) this.loadCurrentState();
+    if (onlyFragment || $('#contentarea').length === 0) return;
+    if (this.#askBeforeLeaving?.()) {
+      const [, wanted = ''] = withoutFragment(this.#address).split(/\?(.*)/s);
+      window.history.pushState(null, '', before); // stay until the player has said so
+      this.navigateTo(wanted);
+      return;
+    }
+    ports.overlays?.closeAll();
+    this.loadCurrentState();
   }
 
   /** Registers who knows whether leaving the page would lose something. */
