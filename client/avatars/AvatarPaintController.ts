@@ -179,7 +179,7 @@ export class AvatarPaintController {
   }
 
   #finish(job: AvatarPaintJob, url: string, isWhole = true): void {
-    if (isWhole) this.#pictures.add(job, url.length);
+    if (isWhole && !job.getParams().noCache) this.#pictures.add(job, url.length);
     job.setResult(url);
     this.#startNextJob();
   }

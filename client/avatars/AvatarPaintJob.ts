@@ -39,7 +39,7 @@ export class AvatarPaintJob {
     this.#params = params;
     // Hashes name files, too.
     const figure = avatar.hash(!target.shouldDrawPet()).replaceAll('/', '=');
-    this.#hash = `${target.getTargetId()}_${figure}${params.noCache ? Date.now() : ''}`;
+    this.#hash = `${target.getTargetId()}_${figure}${params.noCache ? `${Date.now()}${jobId}` : ''}`;
   }
 
   getJobId = (): number => this.#jobId;
@@ -73,7 +73,7 @@ export class AvatarPaintJob {
   preloadItems(): void {
     for (const aiid of this.#avatar.getItemIds()) {
       const item = AvatarItemFactory.get().getItem(aiid);
-      if (item && item.getImage() === null) AvatarPainterMeter.log(`Preloading ${aiid}`);
+      if (item && item.getPaintableImage() === null) AvatarPainterMeter.log(`Preloading ${aiid}`);
     }
     if (this.#target.shouldDrawPet()) this.#avatar.getAvatarPet()?.getPetVisual()?.getImageNonBlocking();
   }
