@@ -1,9 +1,5 @@
 import { DataUtil } from '../contract/DataUtil.ts';
 
-/**
- * The shared codecs beside decoders written out by hand for the one record they read, as somebody would who
- * thinks the shared ones too slow. Both read the same texts and have to come to the same sum.
- */
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/=';
 const DIGITS = new Uint8Array(128);
 for (let value = 0; value < 65; value++) DIGITS[ALPHABET.charCodeAt(value)] = value;
@@ -21,6 +17,18 @@ const avatars = Array.from({ length: 4000 }, () =>
   Array.from({ length: 20 }, () => DataUtil.writeIntSVW(random(2 ** (random(31) + 1)) - 1000)).join(''),
 );
 const bones = Array.from({ length: 4000 }, () => atob(digits(24 * 16)));
+
+function readNumber(text: string, from: number): { value: number; next: number } {
+  let next = from;
+  const head = digit(text, next++);
+  let value = ((head & 7) << 6) | digit(text, next++);
+  for (let more = head & 32, shift = 9; more; shift += 5) {
+    const further = digit(text, next++);
+    value |= (further & 31) << shift;
+    more = shift < 29 ? further & 32 : 0;
+  }
+  return { value: head & 16 ? -value : value, next };
+}
 
 interface Contest {
   name: string;
@@ -73,15 +81,9 @@ const contests: Contest[] = [
       let sum = 0;
       for (const text of avatars) {
         for (let at = 0; at < text.length;) {
-          const head = digit(text, at++);
-          let value = ((head & 7) << 6) | digit(text, at++);
-          let shift = 9;
-          for (let more = head & 32; more; shift += 5) {
-            const next = digit(text, at++);
-            value |= (next & 31) << shift;
-            more = shift < 29 ? next & 32 : 0;
-          }
-          sum += head & 16 ? -value : value;
+          const { value, next } = readNumber(text, at);
+          sum += value;
+          at = next;
         }
       }
       return sum;
@@ -113,24 +115,27 @@ const contests: Contest[] = [
 ];
 
 const ROUNDS = 60;
+const ms = (times: number[]): string => `${(times.toSorted((a, b) => a - b)[times.length >> 1] ?? NaN).toFixed(2)} ms`;
 
-/** The median of many rounds, in ms; the two take turns, so that neither has the quieter machine. */
-function measure({ name, ours, byHand }: Contest): { name: string; ours: number; byHand: number } {
-  const times: [ours: number[], byHand: number[]] = [[], []];
+/** The median of many rounds. The two take turns, also in who comes first and has to fetch the texts from memory. */
+function measure({ name, ours, byHand }: Contest): Record<string, string> {
+  const [ourTimes, handTimes]: [number[], number[]] = [[], []];
+  const time = (decode: () => number, times: number[]) => {
+    const began = performance.now();
+    const sum = decode();
+    times.push(performance.now() - began);
+    return sum;
+  };
   for (let round = 0; round < ROUNDS; round++) {
-    const sums = [ours, byHand].map((decode, which) => {
-      const began = performance.now();
-      const sum = decode();
-      times[which]?.push(performance.now() - began);
-      return sum;
-    });
-    if (sums[0] !== sums[1]) throw new Error(`${name}: the decoders disagree`);
+    const run = [() => time(ours, ourTimes), () => time(byHand, handTimes)];
+    const [one, other] = (round % 2 ? run.toReversed() : run).map((decode) => decode());
+    if (one !== other) throw new Error(`${name}: the decoders disagree`);
   }
-  const [mine, other] = times.map((list) => list.toSorted((a, b) => a - b)[ROUNDS / 2] ?? 0);
-  return { name, ours: mine ?? 0, byHand: other ?? 0 };
+  return { 'our codecs': ms(ourTimes), 'by hand': ms(handTimes) };
 }
 
-for (const contest of contests) {
-  const { name, ours, byHand } = measure(contest);
-  console.log(`${name.padEnd(16)} ours ${ours.toFixed(2)} ms, by hand ${byHand.toFixed(2)} ms`);
+/** Records of avatars and rooms, read by the shared codecs and by decoders written for that record alone. */
+export async function compare(): Promise<{ title: string; results: Record<string, Record<string, string>> }> {
+  const results = Object.fromEntries(contests.map((contest) => [contest.name, measure(contest)]));
+  return { title: 'Reading 4,000 compact records', results };
 }

@@ -14,10 +14,12 @@ const SCALES = Float64Array.from({ length: 256 }, (_, byte) => (byte & 0x80 ? -1
 // A variable-width integer
 const MORE = 32;
 const NEGATIVE = 16;
+/** The seventh digit, which is always the last, goes this far up. */
+const LAST_SHIFT = 29;
 const LARGEST = 0x7fffffff;
 
-// Beyond the end of the text the code is NaN, which the mask turns into 0.
-const digitAt = (text: string, position: number): number => VALUES[text.charCodeAt(position) & 127] ?? 0;
+// The mask keeps every code within the table; beyond the end of the text the code is NaN, and 0 with the mask.
+const digitAt = (text: string, position: number): number => VALUES[text.charCodeAt(position) & 127]!;
 
 /** Unsigned, two digits: 0 to 4095. */
 function readInt12U(text: string, position = 0): number {
@@ -47,16 +49,15 @@ function readIntTiny(text: string, position = 0): number {
 
 /** Signed, 2 to 7 digits: the value, and how many digits it took. */
 function readIntSVW(text: string, position = 0): [value: number, digits: number] {
-  const first = digitAt(text, position);
-  let magnitude = (first & 7) * 64 + (digitAt(text, position + 1) & 63);
-  let count = 2;
-  let last = first;
-  for (let shift = 9; last & MORE && count < 7; shift += 5) {
-    last = digitAt(text, position + count++);
-    magnitude |= (last & 31) << shift;
+  let next = position;
+  const first = digitAt(text, next++);
+  let magnitude = ((first & 7) << 6) | digitAt(text, next++);
+  for (let more = first & MORE, shift = 9; more; shift += 5) {
+    const digit = digitAt(text, next++);
+    magnitude |= (digit & 31) << shift;
+    more = shift < LAST_SHIFT ? digit & MORE : 0;
   }
-  magnitude &= LARGEST;
-  return [first & NEGATIVE && magnitude ? -magnitude : magnitude, count];
+  return [first & NEGATIVE ? 0 - magnitude : magnitude, next - position]; // so that there is no negative zero
 }
 
 function writeIntSVW(value: number): string {

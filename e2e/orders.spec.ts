@@ -35,7 +35,7 @@ test('a line that is cut mends itself, and what was asked meanwhile is answered'
   await control(origin, 'hold', { who, name: 'landingpage.login' });
   await player.logIn('Plum Comet');
   await control(origin, 'cut', { who });
-  await control(origin, 'release', { who });
+  await control(origin, 'calm', { who }); // the answer finds nobody, or comes only now
   await player.expectToBeIn();
 });
 
@@ -53,5 +53,20 @@ test('a server that restarts has the client start again', async ({ player }) => 
   await player.expectChoice();
   await control(origin, 'close', { who, code: 4000, reason: { autoReload: true } });
   await player.expectReload('4000');
+  await player.expectChoice();
+});
+
+test('a server that refuses the client says why, and its button tries again', async ({ player }) => {
+  const { page, origin, who } = player;
+  const refusal = { success: false, errorText: 'This community is being sewn anew.' };
+  await control(origin, 'change', { who, name: '/session', fields: refusal });
+  const told = new Promise<string>((resolve) => {
+    page.once('dialog', (dialog) => {
+      resolve(dialog.message());
+      void dialog.accept(); // the page does not finish loading before
+    });
+  });
+  await page.goto('/');
+  expect(await told).toBe('This community is being sewn anew.');
   await player.expectChoice();
 });

@@ -1,13 +1,13 @@
 import { build } from 'vite';
 
 /** Bundles a script that runs in a browser but does not ship, with what it takes from the client. */
-export async function bundle(entry: string): Promise<string> {
+export async function bundle(entry: string, minify = false): Promise<string> {
   const result = await build({
     configFile: false,
     logLevel: 'warn',
     build: {
       write: false,
-      minify: false,
+      minify,
       modulePreload: false,
       rolldownOptions: { input: entry, preserveEntrySignatures: 'strict', output: { codeSplitting: false } },
     },

@@ -1,3 +1,4 @@
+import { backgroundPatternPicture } from '../../contract/backgroundPatterns.ts';
 import type { Pictures } from '../picture.ts';
 import { apples } from './apples.ts';
 import { argyle } from './argyle.ts';
@@ -94,22 +95,9 @@ export const PATTERNS: Record<number, Pattern> = {
   49: footballs,
 };
 
-/** The first drawn patterns have names of their own; the others are named by their number. */
-const NAMES: Record<number, string> = {
-  1: 'pattern_stripe.png',
-  2: 'pattern_moustach.png',
-  3: 'pattern_lips.png',
-  4: 'pattern_skulls.png',
-  5: 'pattern_polkadots.png',
-  6: 'pattern_thunder.png',
-  7: 'pattern_cat.png',
-  8: 'pattern_cupcake.png',
-  9: 'commercial_pattern.jpg',
-};
-
 export const patternPictures: Pictures = Object.fromEntries(
   Object.entries(PATTERNS).map(([number, { width, height, art }]) => [
-    `framework/img/background_pattern/${NAMES[Number(number)] ?? `pattern${number}.png`}`,
+    backgroundPatternPicture(Number(number)),
     { width, height, draw: () => art },
   ]),
 );

@@ -52,6 +52,8 @@ function avatars(): Avatars {
  * each, so that every screen sees the same; only it makes them, but for suggestions that are shown once.
  */
 export class Account {
+  static readonly _patternClassToUrl = patternClassToUrl;
+
   #record: AccountRecord;
   /** Stays as it came first. */
   readonly #extras: CommercialRecord | undefined;

@@ -1,27 +1,13 @@
+import { backgroundPatternPicture } from '../../../contract/backgroundPatterns.ts';
 import { AccountType } from '../../../contract/codes/accounts.ts';
 import { settings } from '../start/settings.ts';
-
-const FOLDER = 'framework/img/background_pattern/';
-
-/** The first patterns have pictures with names; the others are named by their number. */
-const NAMED: Record<number, string> = {
-  1: 'pattern_stripe.png',
-  2: 'pattern_moustach.png',
-  3: 'pattern_lips.png',
-  4: 'pattern_skulls.png',
-  5: 'pattern_polkadots.png',
-  6: 'pattern_thunder.png',
-  7: 'pattern_cat.png',
-  8: 'pattern_cupcake.png',
-  9: 'commercial_pattern.jpg',
-};
 
 /** Where players choose a pattern, they stand in this order: plain colours first. */
 const ORDER = [0, ...range(10, 16), ...range(25, 28), ...range(1, 9), ...range(17, 24), ...range(29, 49)];
 
 /** Pictures of the patterns by their style class, in the order in which players choose. */
 export const patternClassToUrl: Readonly<Record<string, string>> = Object.fromEntries(
-  ORDER.map((number) => [`pattern-${number}`, FOLDER + (NAMED[number] ?? `pattern${number}.png`)]),
+  ORDER.map((number) => [`pattern-${number}`, backgroundPatternPicture(number)]),
 );
 
 /** Whatever their records say, these stand before patterns of their own. */

@@ -53,18 +53,18 @@ const DISC: Shape = {
 };
 
 function draw(shape: Shape, inner: string | null, [start, centre, end, suffix]: string[]): string {
-  const highlight =
+  return [
+    `<svg xmlns="http://www.w3.org/2000/svg" class="hw-accelerate" viewBox="${shape.viewBox}" ${shape.size}>`,
+    `<linearGradient id="grad_${suffix}" gradientUnits="userSpaceOnUse" x1="10%" y1="0%" x2="100%" y2="0%" gradientTransform="rotate(45 0 32)">`,
+    `<stop offset="0%" stop-color="${start}"/><stop offset="50%" stop-color="${centre}"/><stop offset="100%" stop-color="${end}"/>`,
+    `</linearGradient><filter id="dropShadow_${suffix}"><feGaussianBlur in="SourceAlpha" stdDeviation="0"/>`,
+    '<feComponentTransfer><feFuncA type="linear" slope="0.5"/></feComponentTransfer><feOffset dy="4"/>',
+    '<feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
+    `${shape.outer} fill="url(#grad_${suffix})" filter="url(#dropShadow_${suffix})"/>`,
     inner &&
-    `<filter id="blurMe"><feGaussianBlur stdDeviation="2"/></filter>${shape.inner} fill="${inner}" filter="url(#blurMe)"/>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" class="hw-accelerate" viewBox="${shape.viewBox}" ${shape.size}>
-<linearGradient id="grad_${suffix}" gradientUnits="userSpaceOnUse" x1="10%" y1="0%" x2="100%" y2="0%" gradientTransform="rotate(45 0 32)">
-<stop offset="0%" stop-color="${start}"/><stop offset="50%" stop-color="${centre}"/><stop offset="100%" stop-color="${end}"/>
-</linearGradient>
-<filter id="dropShadow_${suffix}">
-<feGaussianBlur in="SourceAlpha" stdDeviation="0"/><feComponentTransfer><feFuncA type="linear" slope="0.5"/></feComponentTransfer>
-<feOffset dy="4"/><feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge>
-</filter>
-${shape.outer} fill="url(#grad_${suffix})" filter="url(#dropShadow_${suffix})"/>${highlight ?? ''}</svg>`;
+      `<filter id="blurMe"><feGaussianBlur stdDeviation="2"/></filter>${shape.inner} fill="${inner}" filter="url(#blurMe)"/>`,
+    '</svg>',
+  ].join('');
 }
 
 /** Without an inner colour the star has no figure inside. */

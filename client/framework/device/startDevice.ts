@@ -22,6 +22,13 @@ export function startDevice(start: () => void): void {
   for (const event of ['online', 'offline']) window.addEventListener(event, () => console.log(`Network is ${event}`));
 }
 
+/** Android leaves the soft keyboard up when the field that it belongs to loses the focus. */
+function hideKeyboardWithFocus(): void {
+  const { keyboard } = window.deviceBridge ?? {};
+  if (!BrowserSupport.get().isAndroid() || !keyboard?.hide) return;
+  document.getElementById('pavrin_content')?.addEventListener('focusout', () => keyboard.hide?.());
+}
+
 function listenForPauses(): void {
   const ios = BrowserSupport.get().isIos();
   const [pause, resume] = ios
@@ -34,6 +41,7 @@ function listenForPauses(): void {
 function onDeviceReady(start: () => void): void {
   // The platform is known only now; what the app did before is no pause of a running client.
   listenForPauses();
+  hideKeyboardWithFocus();
   window.deviceBridge?.statusBar?.hide();
   window.isDeviceApp = true;
   const support = BrowserSupport.get();

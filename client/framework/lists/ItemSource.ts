@@ -12,7 +12,7 @@ export interface ItemSource<Data = unknown, Update = unknown> {
   produce(nextItemId: number, count: number, onSuccess: OnPage<ListItem<Data, Update>>): void;
   /** Builds the element of a row, once for each. */
   decorate(itemData: Data): ElementSet;
-  /** The row is in the document for the first time, or has just been updated. */
+  /** The row is in the document for the first time, which may be when the reader comes near, or has just been updated. */
   postDOMInsert?($row: ElementSet): unknown;
   /** Applies one update to a row. */
   update?($row: ElementSet, update: Update): void;

@@ -1,7 +1,7 @@
 import { $new, type ElementSet } from '../dom/ElementSet.ts';
 import { lessMotion } from '../environment/lessMotion.ts';
 import { VERTICAL } from './axis.ts';
-import { outerSize } from './outerSize.ts';
+import { outerSize } from './measure.ts';
 
 const GLIDE_TIME = 600;
 

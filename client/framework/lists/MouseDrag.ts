@@ -63,6 +63,7 @@ export class MouseDrag {
     let { position } = this.#view;
     let [now, before] = [speed, performance.now()];
     const step = (time: number) => {
+      if (Math.abs(this.#view.position - position) > 1) return; // somebody else moves it now
       const passed = Math.max(0, time - before);
       before = time;
       position += now * passed;

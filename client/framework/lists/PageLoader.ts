@@ -99,9 +99,7 @@ export class PageLoader<Data, Update> {
       rows.hold(() => parts.showComplete(true));
       source.onAllItemsLoaded?.();
     }
-    const sids = new Set<string>();
-    const isNew = ({ sid }: ListItem<Data, Update>) => !rows.has(sid) && sids.size < sids.add(String(sid)).size;
-    rows.add(items.filter(isNew), source.reversed ?? false);
+    rows.add(items, source.reversed ?? false);
     source.onItemBatchInserted?.();
   }
 }

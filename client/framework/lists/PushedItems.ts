@@ -57,8 +57,7 @@ export class PushedItems<Data, Update> {
     const items = this.#items;
     if (items.length === 0) return items;
     this.clear();
-    const isNew = ({ sid }: ListItem<Data, Update>) => !rows.has(sid); // a page may have brought it meanwhile
-    rows.add(items.filter(isNew), !this.#newestIsLast);
+    rows.add(items, !this.#newestIsLast);
     return items;
   }
 

@@ -6,6 +6,8 @@ interface Scene {
   position: number;
   /** Of the view; 0 while the list is not displayed. */
   size: number;
+  /** Of the list, across. */
+  width: number;
   /** Where the first row begins in the scrolled area. */
   start: number;
 }
@@ -23,8 +25,10 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
   readonly #startOfRows: () => number;
   /** The reader looks at the end of the view: there the newest row is the last one. */
   readonly #reversed: boolean;
-  #scene: Scene = { position: 0, size: 0, start: 0 };
+  #scene: Scene = { position: 0, size: 0, width: 0, start: 0 };
 
+  /** Whether the list was displayed when somebody looked last. */
+  isDisplayed = false;
   /** Where a finger is on the view, in px from its start. */
   touchedAt: number | undefined;
 
@@ -44,7 +48,9 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
   look(): Readonly<Scene> {
     const { position, size } = this.#view;
     // A list that is not displayed has no place: the one it had counts until it is back.
-    if (size > 0) this.#scene = { position, size, start: this.#startOfRows() };
+    const width = this.#view.element.clientWidth;
+    this.isDisplayed = size > 0;
+    if (this.isDisplayed) this.#scene = { position, size, width, start: this.#startOfRows() };
     return this.#scene;
   }
 
@@ -79,10 +85,20 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
     return position - start + (held && index >= 0 ? this.#distanceOf(index) - held.distance : 0);
   }
 
+  /** After rows have changed, and nothing else. This reads nothing of the document, which would have to be laid out for it. */
+  putBackByRows(held: Held<Item> | undefined): void {
+    const index = held ? this.#rows.indexOf(held.row) : -1;
+    const moved = held && index >= 0 ? this.#distanceOf(index) - held.distance : 0;
+    if (moved === 0) return;
+    this.#view.moveBy(moved);
+    this.look();
+  }
+
   putBack(held: Held<Item> | undefined): void {
+    if (!held && !this.#reversed) return; // at the head nothing has moved, and looking would cost a layout
     this.look();
     const index = held ? this.#rows.indexOf(held.row) : -1;
-    if (!held || index < 0 || this.#view.size === 0) return;
+    if (!held || index < 0 || !this.isDisplayed) return;
     this.#view.moveBy(this.#distanceOf(index) - held.distance);
     this.look();
   }

@@ -1,29 +1,25 @@
-import type { ElementSet } from '../dom/ElementSet.ts';
 import { Extents } from './Extents.ts';
 
 /** Names an item within its list. A number and its decimal text are the same. */
 export type Sid = number | string;
 
-export interface Row<Item> {
-  /** None for what fills the gap of a row that has moved away. */
-  item: Item | undefined;
-  $element?: ElementSet;
-  /** How wide the list was when the row was measured, or one of the following. */
-  measuredAt: number;
-}
+/** Fills the gap of a row that has moved away. */
+export class Filling {}
 
-/** The row was never in the document. */
-export const NEVER = -1;
-/** The row may have changed since it was measured. */
-export const OUTDATED = 0;
+export type Row<Item> = Item | Filling;
 
 /** What rows are taken for before any has been measured. */
 const FIRST_GUESS = 100;
 
+/** Numbers stay numbers: a list may have thousands of them. */
+const keyOf = (sid: Sid): Sid => (typeof sid === 'string' && String(Number(sid)) === sid ? Number(sid) : sid);
+
 /** The rows of a list in their order, and where each begins. Knows nothing of the document. */
 export class RowSequence<Item extends { readonly sid: Sid }> {
   #rows: Row<Item>[] = [];
-  readonly #bySid = new Map<string, Row<Item>>();
+  /** Made when somebody first looks for a row: until then thousands of items cost nothing. */
+  #index: Map<Sid, Item> | undefined;
+  #fillings = 0;
   readonly #extents = new Extents();
 
   /** Fillings count too. */
@@ -32,7 +28,7 @@ export class RowSequence<Item extends { readonly sid: Sid }> {
   }
 
   get itemCount(): number {
-    return this.#bySid.size;
+    return this.#rows.length - this.#fillings;
   }
 
   get total(): number {
@@ -41,11 +37,21 @@ export class RowSequence<Item extends { readonly sid: Sid }> {
 
   /** In list order. */
   items(): Item[] {
-    return this.#rows.flatMap(({ item }) => item ?? []);
+    return this.#rows.filter((row) => !(row instanceof Filling)) as Item[];
   }
 
-  find(sid: Sid): Row<Item> | undefined {
-    return this.#bySid.get(String(sid));
+  find(sid: Sid): Item | undefined {
+    return this.#bySid.get(keyOf(sid));
+  }
+
+  /** Those of the items that are not here yet, each once. */
+  unknown(items: readonly Item[]): Item[] {
+    const known = this.length > 0 ? this.#bySid : undefined;
+    const sids = new Set<Sid>();
+    return items.filter(({ sid }) => {
+      const key = keyOf(sid);
+      return !known?.has(key) && sids.size < sids.add(key).size;
+    });
   }
 
   at(index: number): Row<Item> | undefined {
@@ -73,13 +79,15 @@ export class RowSequence<Item extends { readonly sid: Sid }> {
     return this.#extents.startOf(index + 1);
   }
 
-  /** Without a size for each, rows are taken to be as large as the others are on average. */
-  insert(index: number, rows: readonly Row<Item>[], sizeOf?: (item: Item) => number): void {
-    const guess = this.length > 0 ? this.total / this.length : FIRST_GUESS;
-    const sizes = rows.map(({ item }) => (item && sizeOf ? sizeOf(item) : guess));
-    this.#rows = [...this.#rows.slice(0, index), ...rows, ...this.#rows.slice(index)];
-    this.#extents.insert(index, sizes);
-    for (const row of rows) if (row.item) this.#bySid.set(String(row.item.sid), row);
+  /** Without a size for each, items are taken to be as large as the others are on average. */
+  insert(index: number, items: readonly Item[], sizeOf?: (item: Item) => number): void {
+    const guess = this.length > 0 ? Math.round(this.total / this.length) : FIRST_GUESS;
+    this.#rows = [...this.#rows.slice(0, index), ...items, ...this.#rows.slice(index)];
+    this.#extents.insert(
+      index,
+      items.map((item) => sizeOf?.(item) ?? guess),
+    );
+    for (const item of items) this.#index?.set(keyOf(item.sid), item);
   }
 
   resize(index: number, size: number): void {
@@ -91,15 +99,17 @@ export class RowSequence<Item extends { readonly sid: Sid }> {
     if (index < 0) return;
     this.#rows.splice(index, 1);
     this.#extents.remove(index);
-    if (row.item) this.#bySid.delete(String(row.item.sid));
+    if (row instanceof Filling) this.#fillings -= 1;
+    else this.#index?.delete(keyOf(row.sid));
   }
 
   /** Makes a row the first or the last one. Something else may fill its old place. */
-  move(row: Row<Item>, toFront: boolean, filling?: Row<Item>): void {
+  move(row: Row<Item>, toFront: boolean, filling?: Filling): void {
     const index = this.indexOf(row);
     const size = this.endOf(index) - this.startOf(index);
     if (filling) {
       this.#rows[index] = filling;
+      this.#fillings += 1;
     } else {
       this.#rows.splice(index, 1);
       this.#extents.remove(index);
@@ -111,7 +121,13 @@ export class RowSequence<Item extends { readonly sid: Sid }> {
 
   clear(): void {
     this.#rows = [];
-    this.#bySid.clear();
+    this.#index = undefined;
+    this.#fillings = 0;
     this.#extents.clear();
+  }
+
+  get #bySid(): Map<Sid, Item> {
+    this.#index ??= new Map(this.items().map((item) => [keyOf(item.sid), item]));
+    return this.#index;
   }
 }

@@ -5,8 +5,8 @@ import { pausePainting, resumePainting } from './paintingPause.ts';
 import type { Viewport } from './Viewport.ts';
 
 export interface ScrollWatcher {
-  /** On every scroll, but not while a finger is on the list. */
-  onScroll(): void;
+  /** On every scroll; under a finger nothing may change. */
+  onScroll(isTouched: boolean): void;
   /** Scrolling has come to rest. */
   onRest(): void;
   /** Where a finger is on the view, in px from its start; nothing when it has gone. */
@@ -75,8 +75,7 @@ export class ScrollWatch {
   }
 
   #onScroll(): void {
-    if (this.#touch) return;
-    this.#watcher.onScroll();
+    this.#watcher.onScroll(this.isTouched);
     this.note();
   }
 

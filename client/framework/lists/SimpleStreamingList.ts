@@ -91,7 +91,7 @@ export class SimpleStreamingList<Data = unknown> {
       margin: itemSource.dynamicUnloadDist ?? MARGIN,
     });
     this.#scrolling = new ScrollWatch(this.#view, `ssl${lists++}`, {
-      onScroll: () => this.#onScroll(),
+      onScroll: (isTouched) => this.#onScroll(isTouched),
       onRest: () => this.#onRest(),
       onTouch: (at) => (this.#rows.place.touchedAt = at),
       onSwiped: () => undefined,
@@ -153,11 +153,11 @@ export class SimpleStreamingList<Data = unknown> {
   }
 
   addItemHead(item: SimpleListItem<Data>): void {
-    this.#change(() => !this.#rows.has(item.sid) && this.#rows.add([item], true));
+    this.#change(() => this.#rows.add([item], true));
   }
 
   addItemTail(item: SimpleListItem<Data>): void {
-    this.#change(() => !this.#rows.has(item.sid) && this.#rows.add([item], false));
+    this.#change(() => this.#rows.add([item], false));
   }
 
   removeItem(sid: Sid): void {
@@ -228,9 +228,9 @@ export class SimpleStreamingList<Data = unknown> {
     else this.#afterLoading.push(change);
   }
 
-  #onScroll(): void {
+  #onScroll(isTouched = false): void {
     this.#rows.follow();
-    this.#askIfNear();
+    if (!isTouched) this.#askIfNear();
   }
 
   #askIfNear(): void {

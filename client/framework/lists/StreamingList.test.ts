@@ -2,6 +2,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { $new, type ElementSet } from '../dom/ElementSet.ts';
 import type { ItemSource } from './ItemSource.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { StreamingList } from './StreamingList.ts';
 import './ScrollBar.css';
@@ -97,6 +98,22 @@ describe('what the reader looks at stays in place, in every frame,', () => {
     await painted();
     expect(Math.abs(bottomOf(0) - 180)).toBeLessThan(1);
   });
+});
+
+it('a picture that loads above does not pull the list back from under the finger that moves it', async () => {
+  vi.spyOn(BrowserSupport.get(), 'isMobileDevice').mockReturnValue(true);
+  const { element, row, topOf } = await show({ loadCount: 50 });
+  element.scrollTop = 900;
+  await settled();
+  const target = row(14) as HTMLElement;
+  const [before, clientY] = [topOf(14), target.getBoundingClientRect().top + 5];
+  const changedTouches = [new Touch({ identifier: 1, target, clientX: 20, clientY })];
+  target.dispatchEvent(new TouchEvent('touchstart', { bubbles: true, changedTouches }));
+  element.scrollTop += 120;
+  await painted();
+  row(5)?.style.setProperty('height', '400px');
+  await painted();
+  expect(Math.abs(topOf(14) - (before - 120))).toBeLessThan(1);
 });
 
 describe('a list of ten thousand rows', () => {

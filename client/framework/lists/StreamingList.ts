@@ -75,7 +75,7 @@ export class StreamingList<Data = unknown, Update = unknown> {
     });
     for (const part of [...parts.$header, ...parts.$tail]) rows.watch(part);
     const scrolling = new ScrollWatch(view, id, {
-      onScroll: () => this.#onScroll(),
+      onScroll: (isTouched) => this.#onScroll(isTouched),
       onRest: () => this.#onRest(),
       onTouch: (at) => (rows.place.touchedAt = at),
       onSwiped: (direction) => this.#tellDirection(direction),
@@ -319,11 +319,11 @@ export class StreamingList<Data = unknown, Update = unknown> {
     });
   }
 
-  #onScroll(): void {
+  #onScroll(isTouched: boolean): void {
     const { rows } = this.#core;
     rows.follow();
     this.#hasLeftTop ||= !rows.reachTop;
-    if (!this.#source.reversed) this.#loader.askIfNear();
+    if (!this.#source.reversed && !isTouched) this.#loader.askIfNear();
   }
 
   #onRest(): void {

@@ -1,57 +1,58 @@
 import type { ElementSet } from '../dom/ElementSet.ts';
-import { outerSize } from './outerSize.ts';
+import { startTimeout, type Timer } from '../pages/timers.ts';
 import { ReadingPlace } from './ReadingPlace.ts';
-import { NEVER, OUTDATED, type Row, RowSequence, type Sid } from './RowSequence.ts';
+import { RowElements, type RowsSource } from './RowElements.ts';
+import { Filling, type Row, RowSequence, type Sid } from './RowSequence.ts';
 import type { Viewport } from './Viewport.ts';
 
-export interface RowsSource<Item> {
-  /** Builds the element of an item; asked once for each. */
-  decorate(item: Item): ElementSet;
-  /** How large an item is along the list. Without this, rows are measured. */
-  sizeOf?: (item: Item) => number;
-  /** The element is in the document for the first time. */
-  onEntered?(item: Item, $row: ElementSet): void;
-  onShown?(item: Item, $row: ElementSet): void;
-  /** The element is about to leave the document; it may come back. */
-  onHide?(item: Item, $row: ElementSet): void;
-  /** Rows, what stands before them or the view have another size. */
-  onResized?(): void;
+export interface WindowedSource<Item> extends RowsSource<Item> {
   /** So many views before and after the one in view stay in the document; with Infinity all rows do. */
   margin: number;
   /** So many more rows stay at the front. */
   marginRows?: number;
   /** The newest row is the last one, and the reader looks at the end. */
   reversed?: boolean;
+  /** Rows, what stands before them or the view have another size. */
+  onResized?(): void;
 }
 
 /** A page up to this long is built and measured as it comes; of a longer one the rest when it comes near the view. */
-const BUILT_AT_ONCE = 200;
+const BUILT_AT_ONCE = 60;
+/** From so many rows of a longer page the size of the others is guessed. */
+const SAMPLE = 15;
+/**
+ * Rows come into the document when less than `NEAR` views are left beyond the edge, and fill `AHEAD` views then. When the
+ * list has stood still for a moment, those that were built earlier fill the whole margin, and what lies beyond it leaves.
+ */
+const NEAR = 0.5;
+const AHEAD = 1.5;
+const STANDS_STILL = 150;
 
 /**
  * The rows of a list, of which only those around the view are in the document: an element before them and one after
  * them are as large as all the others. Whatever comes, goes or changes its size, what the reader looks at stays in place.
  */
 export class WindowedRows<Item extends { readonly sid: Sid }> {
+  readonly place: ReadingPlace<Item>;
   readonly #view: Viewport;
   readonly #content: HTMLElement;
-  readonly #source: RowsSource<Item>;
+  readonly #source: WindowedSource<Item>;
   readonly #before = document.createElement('div');
   readonly #after = document.createElement('div');
   readonly #observer = new ResizeObserver((entries) => this.#onResized(entries));
-
   readonly #rows = new RowSequence<Item>();
-  /** The rows in the document: from `#first` up to, but without, `#end`. */
-  readonly #shown = new Set<Row<Item>>();
+  readonly #elements: RowElements<Item>;
+  /** The rows in the document: from the first up to, but without, the end. */
   #first = 0;
   #end = 0;
-  #changing = false;
+  #isChanging = false;
+  #settling: Timer | undefined;
 
-  readonly place: ReadingPlace<Item>;
-
-  constructor(view: Viewport, content: HTMLElement, source: RowsSource<Item>) {
+  constructor(view: Viewport, content: HTMLElement, source: WindowedSource<Item>) {
     this.#view = view;
     this.#content = content;
     this.#source = source;
+    this.#elements = new RowElements(content, view.axis, source, this.#observer);
     content.append(this.#before, this.#after);
     this.place = new ReadingPlace(view, this.#rows, () => this.start, source.reversed ?? false);
     this.watch(view.element);
@@ -72,7 +73,7 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
     return this.#rows.total;
   }
 
-  /** Nothing before the rows in the document is left out. */
+  /** No row before those in the document is left out. */
   get reachTop(): boolean {
     return this.#first === 0;
   }
@@ -93,38 +94,46 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
 
   /** The item at a place in the scrolled area. */
   itemAt(position: number): Item | undefined {
-    return this.#rows.at(this.#rows.indexAt(position - this.start))?.item;
+    const row = this.#rows.at(this.#rows.indexAt(position - this.start));
+    return row instanceof Filling ? undefined : row;
   }
 
   isShown(sid: Sid): boolean {
     const row = this.#rows.find(sid);
-    return row !== undefined && this.#shown.has(row);
+    return row !== undefined && this.#elements.isShown(row);
   }
 
   /** The element of a row, whether it is in the document or not. */
   element(sid: Sid): ElementSet | undefined {
     const row = this.#rows.find(sid);
-    return row && this.#elementOf(row);
+    return row && this.#elements.get(row);
   }
 
   /** Where a row begins in the scrolled area. The rows around it are measured first, so that it is still there when the reader arrives. */
   positionOf(sid: Sid): number {
     const index = this.indexOf(sid);
-    const [from, to] = this.#around(this.#rows.startOf(index));
+    const [from, to] = this.#around(this.#rows.startOf(index), AHEAD);
     if (this.#hasOutdated(from, to)) this.hold(() => this.#visit(from, to));
     return this.start + this.#rows.startOf(index);
   }
 
-  /** Adds items beyond the first or the last row; the first of them comes next to it. */
-  add(items: readonly Item[], atFront: boolean): void {
-    const rows = items.map((item): Row<Item> => ({ item, measuredAt: NEVER }));
+  // Changes
+
+  /** Adds items beyond the first or the last row; the first of them comes next to it. Those it has already are left out. */
+  add(all: readonly Item[], atFront: boolean): void {
+    const { sizeOf } = this.#source;
+    const items = this.#rows.unknown(all);
+    const built = items.slice(0, items.length > BUILT_AT_ONCE ? SAMPLE : undefined);
+    // Far from the reader nothing is measured: that waits until they come.
+    const isFar = atFront ? this.#first > 0 : this.#end < this.#rows.length;
+    const join = (some: readonly Item[]) =>
+      this.#rows.insert(atFront ? 0 : this.#rows.length, atFront ? some.toReversed() : some, sizeOf);
     this.hold(() => {
-      const built = rows.slice(0, BUILT_AT_ONCE);
-      for (const row of built) this.#elementOf(row);
-      this.#join(built, atFront);
-      if (atFront) this.#visit(0, built.length);
-      else this.#visit(this.#rows.length - built.length, this.#rows.length);
-      this.#join(rows.slice(BUILT_AT_ONCE), atFront);
+      for (const item of built) this.#elements.get(item);
+      join(built);
+      if (atFront && !isFar) this.#visit(0, built.length);
+      else if (!isFar) this.#visit(this.#rows.length - built.length, this.#rows.length);
+      join(items.slice(built.length));
     });
   }
 
@@ -139,11 +148,11 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
    */
   move(sid: Sid, toFront: boolean, $filling?: ElementSet): () => void {
     const row = this.#rows.find(sid);
-    const filling: Row<Item> | undefined = $filling && { item: undefined, $element: $filling, measuredAt: OUTDATED };
-    if (row) {
-      row.measuredAt = OUTDATED;
-      this.hold(() => this.#rows.move(row, toFront, filling), row);
-    }
+    if (!row) return () => undefined;
+    const filling = $filling && new Filling();
+    if (filling) this.#elements.fill(filling, $filling);
+    this.#elements.outdate(row);
+    this.hold(() => this.#rows.move(row, toFront, filling), row);
     return () => filling && this.hold(() => this.#drop(filling), filling);
   }
 
@@ -151,37 +160,38 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   remeasure(sid: Sid): void {
     const row = this.#rows.find(sid);
     if (!row) return;
-    row.measuredAt = Math.min(row.measuredAt, OUTDATED);
+    this.#elements.outdate(row);
     this.hold(() => undefined);
   }
 
   /** Changes something in the list and leaves what the reader looks at where it is. */
   hold(change: () => void, except?: Row<Item>): void {
-    if (this.#changing) {
+    if (this.#isChanging) {
       change();
       return;
     }
     this.place.look();
     const held = this.place.held(except);
     const wasEmpty = this.#rows.length === 0;
-    this.#changing = true;
+    this.#isChanging = true;
     try {
       change();
-      this.#arrange(...this.#around(this.place.expected(held)));
+      this.#arrange(...this.#near(this.place.expected(held)));
     } finally {
-      this.#changing = false;
+      this.#isChanging = false;
     }
     if (wasEmpty && this.#source.reversed) this.#view.moveTo(this.#view.farthest);
     this.place.putBack(held);
+    this.#settleSoon();
   }
 
-  /** The list has been scrolled: the rows around the view come into the document, others leave it. */
+  /** The list has been scrolled: rows that come near the view come into the document, unless a finger is on them. */
   follow(): void {
     const { position, start } = this.place.look();
-    const [from, to] = this.#around(position - start);
-    if (from === this.#first && to === this.#end) return;
-    if (this.#hasOutdated(from, to)) this.hold(() => undefined);
-    else this.#arrange(from, to);
+    if (this.place.touchedAt !== undefined) return;
+    this.#settleSoon();
+    const [from, to] = this.#around(position - start, NEAR);
+    if (from < this.#first || to > this.#end) this.#bring(...this.#near(position - start));
   }
 
   /** What else pushes the rows when it changes its size. */
@@ -190,92 +200,82 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   }
 
   clear(): void {
-    for (const row of this.#shown) this.#takeOut(row);
+    this.#elements.clear();
     this.#rows.clear();
     this.#arrange(0, 0);
   }
 
   destroy(): void {
+    clearTimeout(this.#settling);
     this.#observer.disconnect();
-    this.#rows.clear();
-    this.#shown.clear();
+    this.clear();
   }
 
-  // The document
+  // Which rows are in the document
 
-  #elementOf(row: Row<Item>): ElementSet {
-    row.$element ??= this.#source.decorate(row.item as Item);
-    return row.$element;
-  }
-
-  #join(rows: Row<Item>[], atFront: boolean): void {
-    const { sizeOf } = this.#source;
-    this.#rows.insert(atFront ? 0 : this.#rows.length, atFront ? rows.toReversed() : rows, sizeOf);
-  }
-
-  #drop(row: Row<Item>): void {
-    this.#takeOut(row);
-    this.#rows.remove(row);
-  }
-
-  /** The rows to have in the document when the view begins at a position, counted from the first row. */
-  #around(position: number): [from: number, to: number] {
+  /** The rows in a view that begins at a position, counted from the first row, and in so many views around it. */
+  #around(position: number, views: number, more = 0): [from: number, to: number] {
     if (this.#rows.length === 0) return [0, 0];
     if (this.#source.margin === Infinity) return [0, this.#rows.length];
     const { size } = this.place.scene;
-    const margin = this.#source.margin * size;
-    const from = this.#rows.indexAt(position - margin) - (this.#source.marginRows ?? 0);
-    return [Math.max(0, from), this.#rows.indexAt(position + size + margin) + 1];
+    const margin = Math.min(views, this.#source.margin) * size;
+    const from = Math.max(0, this.#rows.indexAt(position - margin) - more);
+    return [from, this.#rows.indexAt(position + size + margin) + 1];
   }
 
-  /** Has rows in the document for a moment: they are measured, and leave it with the next arranging if they are out of sight. */
-  #visit(from: number, to: number): void {
-    if (this.#source.sizeOf) return;
-    const coming = this.#rows.slice(from, to).filter((row) => !this.#shown.has(row));
-    this.#content.append(...coming.flatMap((row) => [...this.#elementOf(row)]));
-    for (const row of coming) this.#noteShown(row);
-    this.#measure(from, to);
+  /** Those that are needed now, and what is there already as far as it may stay. */
+  #near(position: number): [from: number, to: number] {
+    const [from, to] = this.#around(position, AHEAD);
+    const [first, end] = this.#around(position, this.#source.margin);
+    const isApart = this.#end < from || this.#first > to;
+    return isApart
+      ? [from, to]
+      : [Math.min(from, Math.max(first, this.#first)), Math.max(to, Math.min(end, this.#end))];
   }
 
-  /** Makes the document hold exactly these rows. */
+  #settleSoon(): void {
+    clearTimeout(this.#settling);
+    this.#settling = startTimeout(() => this.#settle(), STANDS_STILL, true);
+  }
+
+  #settle(): void {
+    if (this.place.touchedAt !== undefined) return;
+    const { position, start } = this.place.look();
+    const [first, end] = this.#around(position - start, this.#source.margin, this.#source.marginRows);
+    let [from, to] = this.#around(position - start, AHEAD);
+    while (from > first && !this.#hasOutdated(from - 1, from)) from -= 1;
+    while (to < end && !this.#hasOutdated(to, to + 1)) to += 1;
+    if (from !== this.#first || to !== this.#end) this.#bring(from, to);
+  }
+
+  #bring(from: number, to: number): void {
+    if (!this.#hasOutdated(from, to)) {
+      this.#arrange(from, to);
+      return;
+    }
+    const held = this.place.held();
+    this.#arrange(from, to);
+    this.place.putBackByRows(held);
+  }
+
   #arrange(from: number, to: number): void {
-    const wanted = this.#rows.slice(from, to);
-    const staying = new Set(wanted);
-    for (const row of this.#shown) {
-      if (staying.has(row)) continue;
-      if (row.item) this.#source.onHide?.(row.item, this.#elementOf(row));
-      this.#takeOut(row);
-    }
-    let next = this.#before.nextSibling;
-    const entering: Row<Item>[] = [];
-    for (const row of wanted) {
-      const element = this.#elementOf(row).get() ?? null;
-      if (element === next) next = next?.nextSibling ?? null;
-      else if (element) this.#content.insertBefore(element, next);
-      if (!this.#shown.has(row)) entering.push(row);
-    }
+    const rows = this.#rows.slice(from, to);
+    this.#elements.show(rows, this.#before);
     [this.#first, this.#end] = [from, to];
     this.#fillIn(); // before anything is measured: a list that is too short for a moment loses its position
-    for (const row of entering) this.#noteShown(row);
+    this.#elements.welcome(rows);
     if (this.#measure(from, to)) this.#fillIn();
   }
 
-  #noteShown(row: Row<Item>): void {
-    const $element = this.#elementOf(row);
-    this.#shown.add(row);
-    if (!this.#source.sizeOf) for (const element of $element) this.#observer.observe(element);
-    if (!row.item) return;
-    if (row.measuredAt === NEVER) {
-      row.measuredAt = OUTDATED;
-      this.#source.onEntered?.(row.item, $element);
-    }
-    this.#source.onShown?.(row.item, $element);
+  #visit(from: number, to: number): void {
+    if (this.#source.sizeOf) return;
+    this.#elements.visit(this.#rows.slice(from, to));
+    this.#measure(from, to);
   }
 
-  #takeOut(row: Row<Item>): void {
-    this.#shown.delete(row);
-    for (const element of row.$element ?? []) this.#observer.unobserve(element);
-    row.$element?.remove();
+  #drop(row: Row<Item>): void {
+    this.#elements.remove(row);
+    this.#rows.remove(row);
   }
 
   /** The elements before and after the rows stand for those that are not there. */
@@ -288,41 +288,39 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   // Sizes
 
   #hasOutdated(from: number, to: number): boolean {
-    const width = this.#content.clientWidth;
-    return !this.#source.sizeOf && this.#rows.slice(from, to).some(({ measuredAt }) => measuredAt !== width);
+    const { width } = this.place.scene;
+    return this.#rows.slice(from, to).some((row) => this.#elements.isOutdated(row, width));
   }
 
   /** Measures those rows that have not been measured at the present width, and tells whether there were any. */
   #measure(from: number, to: number): boolean {
-    if (!this.#hasOutdated(from, to)) return false;
-    const width = this.#content.clientWidth;
-    if (width === 0) return false; // not displayed: what is measured now would be wrong later
+    const { width } = this.place.scene;
+    if (!this.place.isDisplayed) return false; // not displayed: what is measured now would be wrong later
+    let found = false;
     this.#rows.slice(from, to).forEach((row, index) => {
-      if (row.measuredAt !== width) this.#measureRow(row, from + index, width);
+      if (!this.#elements.isOutdated(row, width)) return;
+      found = true;
+      this.#rows.resize(from + index, this.#elements.measure(row, width));
     });
-    return true;
-  }
-
-  #measureRow(row: Row<Item>, index: number, width: number): void {
-    row.measuredAt = width;
-    const element = row.$element?.get();
-    if (element) this.#rows.resize(index, outerSize(element, this.#view.axis));
+    return found;
   }
 
   #onResized(entries: ResizeObserverEntry[]): void {
-    if (this.#view.size === 0 || this.#changing) return;
+    if (this.#view.size === 0 || this.#isChanging) return;
     const { size, start } = this.place.scene;
     const { total } = this;
     const held = this.place.held(); // as it was before
-    const resized = new Set(entries.map(({ target }) => target));
-    const width = this.#content.clientWidth;
+    const sizes = new Map(entries.map(({ target, borderBoxSize: [box] }) => [target, box?.blockSize ?? 0]));
+    const width = this.#view.element.clientWidth;
     this.#rows.slice(this.#first, this.#end).forEach((row, index) => {
-      const element = row.$element?.get();
-      if (element && resized.has(element)) this.#measureRow(row, this.#first + index, width);
+      if (!this.#elements.hasResized(row, sizes)) return;
+      this.#rows.resize(this.#first + index, this.#elements.measure(row, width));
     });
     this.#fillIn();
     this.place.putBack(held);
     const { scene } = this.place;
-    if (this.total !== total || scene.size !== size || scene.start !== start) this.#source.onResized?.();
+    if (this.total === total && scene.size === size && scene.start === start) return;
+    this.#settleSoon();
+    this.#source.onResized?.();
   }
 }

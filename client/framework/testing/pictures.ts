@@ -1,7 +1,7 @@
-export function canvasOf(width: number, height: number): HTMLCanvasElement {
+export function canvasOf(width: number, height: number, colour = 'teal'): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const context = canvas.getContext('2d');
-  if (context) context.fillStyle = 'teal';
+  if (context) context.fillStyle = colour;
   context?.fillRect(0, 0, width, height);
   return canvas;
 }

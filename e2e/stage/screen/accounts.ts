@@ -6,9 +6,10 @@ import { AccountThumbnailView } from '../../../client/framework/accounts/Account
 import { $new } from '../../../client/framework/dom/ElementSet.ts';
 import { LevelRewardController } from '../../../client/framework/levels/LevelRewardController.ts';
 import { ports } from '../../../client/framework/ports.ts';
+import { accountRecord } from '../../../client/framework/testing/records.ts';
 import type { AccountRecord } from '../../../contract/accounts.ts';
 import { pause } from './prepare.ts';
-import { account, setStage } from './standIns.ts';
+import { setStage } from './standIns.ts';
 
 const KINDS: [name: string, record: Partial<AccountRecord>][] = [
   ['Luna', { level: 19, online: true, bg_pat: 10 }],
@@ -32,7 +33,9 @@ Object.assign(globalThis, {
   scenes: {
     async all() {
       await setStage();
-      const records = KINDS.map(([name, more], i) => account(100 + i, name, FIGURES[i % 4] ?? '', more));
+      const records = KINDS.map(([name, more], i) =>
+        accountRecord(100 + i, { name, level: 12, avatar: FIGURES[i % 4] ?? '', ...more }),
+      );
       const players = records.map((record) => AccountDataStore.get().createAccount(record));
 
       const portraits = box();

@@ -73,7 +73,7 @@ function saved(): void {
 const kinds: Record<string, () => void> = {
   centered: () => {
     const buttons = [button('Not now', 'button-quiet'), button('I will keep them', 'button-main', saved)];
-    new CenteredOverlay(dialog('The rules of Tesku', RULES.repeat(2), ...buttons), DimmingMode.ALL).open();
+    new CenteredOverlay(dialog('The rules of Tesku', RULES.repeat(4), ...buttons), DimmingMode.ALL).open();
   },
   stacked: () => {
     kinds['centered']?.();

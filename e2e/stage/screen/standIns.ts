@@ -14,8 +14,9 @@ import { installPavrin, pavrin } from '../../../client/framework/pavrin.ts';
 import { type Avatar, type Avatars, ports, type Topbar } from '../../../client/framework/ports.ts';
 import { ClientContext } from '../../../client/framework/start/ClientContext.ts';
 import { RealmUtil } from '../../../client/framework/util/RealmUtil.ts';
-import type { AccountRecord, ClientDataRecord } from '../../../contract/accounts.ts';
-import { writeLevelRewardBits } from '../../../contract/levelRewardBits.ts';
+import type { ClientDataRecord } from '../../../contract/accounts.ts';
+import { accountRecord, playerRecord } from '../../../client/framework/testing/records.ts';
+import { PetCategory } from '../../../contract/codes/pets.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
 import { LEVEL_REWARDS, LEVELS } from '../../../realm/levels/levels.ts';
 import { prepare } from './prepare.ts';
@@ -29,7 +30,8 @@ const LOOKS: Record<string, Look> = CAST;
 const avatarOf = (name: string): Avatar => ({
   getPoseId: () => 1,
   getItemIds: () => [],
-  getAvatarPet: () => null,
+  getAvatarPet: () =>
+    name === 'toben' ? { getPetId: () => 1, getPetType: () => ({ getPetCategory: () => PetCategory.DOGS }) } : null,
   getAvatarCustom: () => null,
   getAvatarJson: () => name,
   equals: (other) => other.getAvatarJson() === name,
@@ -68,7 +70,7 @@ const avatars = {
 /** The counters, as far as the stage needs them. */
 function createTopbar(): Topbar {
   const counters = $new('div', 'stage-counters card').html(
-    '<i class="icon icon-diamond"></i><b class="diamonds">1240</b><i class="icon icon-sapphire"></i><b class="sapphires">86</b>',
+    '<i class="icon icon-diamond"></i><b class="diamonds">100</b><i class="icon icon-sapphire"></i><b class="sapphires">10</b>',
   );
   const add = (name: string) => (amount: number) => {
     const counter = counters.find(`.${name}`);
@@ -87,51 +89,18 @@ function createTopbar(): Topbar {
   return { init: (onSuccess) => onSuccess(), isInitialised: () => true, get: () => bar as ReturnType<Topbar['get']> };
 }
 
-export const account = (accountId: number, name: string, figureName: string, more: Partial<AccountRecord> = {}) => ({
-  accountId,
-  name,
-  level: 12,
-  type: 1 as const,
-  gender: 1 as const,
-  avatar: figureName,
-  online: false,
-  lastOnline: 0,
-  lite: false,
-  bg_pat: 0,
-  revision: 1,
-  ...more,
-});
-
 const guides = [
-  account(GUIDES.marel, 'Marel', 'marel', { type: 4 }),
-  account(GUIDES.toben, 'Toben', 'toben', { type: 5 }),
+  accountRecord(GUIDES.marel, { name: 'Marel', avatar: 'marel', type: 4 }),
+  accountRecord(GUIDES.toben, { name: 'Toben', avatar: 'toben', type: 5 }),
 ];
 
 /** A player on level 12, logged in to nobody. */
 const player: ClientDataRecord = {
-  account: account(50, 'Signe', 'girlInDots'),
+  ...playerRecord,
+  account: accountRecord(50, { name: 'Signe', level: 12 }),
   points: LEVELS[11]?.requiredPoints ?? 0,
-  currency: 1240,
-  sapphires: 86,
-  shop_voucher_currency: 0,
-  rv: 0,
   levels: LEVELS,
   levelRewards: LEVEL_REWARDS,
-  levelRewardBits: writeLevelRewardBits([]),
-  gender: 1,
-  hasEmail: true,
-  hasShownAPNConfirm: true,
-  treatsAvailable: 5,
-  treatsTotal: 5,
-  cCons: true,
-  sbg: 0,
-  sbgl: 0,
-  sbgc: '',
-  vlikes: [],
-  pem: true,
-  a: 11,
-  bts: 0,
-  calendarIsActive: false,
 };
 
 /** Sets the client up without a server: its page shell, texts, templates and a player who is logged in. */

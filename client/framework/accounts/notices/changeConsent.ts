@@ -35,6 +35,10 @@ export function changeConsent(
     ownAccount.setTeskuLite(Boolean(lite));
     closeChat();
     const notice = NOTICES[c];
-    if (notice) startTimeout(() => new FixedSizeOverlay($new('div').html(Lumt.get(notice))).open(), NOTICE_AFTER);
+    if (notice)
+      startTimeout(
+        () => new FixedSizeOverlay($new('div', 'consent-notice').html(Lumt.get(notice))).open(),
+        NOTICE_AFTER,
+      );
   }
 }

@@ -1,0 +1,32 @@
+import path from 'node:path';
+import { type CDPSession, chromium, type Page } from 'playwright';
+import { bundle } from '../scripts/bundle.ts';
+import { launchOptions } from '../scripts/chromium.ts';
+
+/** Runs a measurement in a real browser, in a fresh tab that has loaded a script from screen/. */
+export async function inBrowser<Result>(
+  script: string,
+  styles: string[],
+  measure: (tab: Page, devtools: CDPSession) => Promise<Result>,
+): Promise<Result> {
+  const code = await bundle(path.join(import.meta.dirname, 'screen', script));
+  const browser = await chromium.launch(launchOptions);
+  try {
+    const tab = await browser.newPage({ viewport: { width: 400, height: 700 } });
+    tab.on('pageerror', (error) => console.error(error));
+    await tab.setContent('<!doctype html><body></body>');
+    for (const file of styles) await tab.addStyleTag({ path: file });
+    await tab.addScriptTag({ content: code, type: 'module' });
+    return await measure(tab, await tab.context().newCDPSession(tab));
+  } finally {
+    await browser.close();
+  }
+}
+
+/** What the tab's scripts and documents hold, in kB, once the garbage is gone. */
+export async function heapOf(devtools: CDPSession): Promise<number> {
+  await devtools.send('HeapProfiler.enable');
+  for (let times = 0; times < 3; times++) await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize, embedderHeapUsedSize, backingStorageSize } = await devtools.send('Runtime.getHeapUsage');
+  return (usedSize + embedderHeapUsedSize + backingStorageSize) / 1024;
+}

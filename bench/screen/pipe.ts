@@ -1,0 +1,79 @@
+import { io } from 'socket.io-client';
+import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
+import { installPavrin, pavrin } from '../../client/framework/pavrin.ts';
+import { runState } from '../../client/framework/start/runState.ts';
+
+/** What is sent each time; the answer is empty. */
+const note = { source: 'bench', referenceId: 1, msg: 'x'.repeat(1000) };
+
+type Ask = (onAnswer: () => void) => void;
+
+async function openPipe(): Promise<Ask> {
+  const session = await fetch('/session', { method: 'POST', body: '{}' });
+  runState.J_ID = ((await session.json()) as { sid: string }).sid;
+  installPavrin(new Pavrin());
+  await new Promise<void>((resolve) => pavrin.pipeConnect('', resolve));
+  const page = pavrin.getPage();
+  return (onAnswer) => page.pipeRequest('log.debug', note, onAnswer, onAnswer);
+}
+
+async function openSocket(port: number): Promise<Ask> {
+  const socket = new WebSocket(`ws://127.0.0.1:${port}`);
+  const waiting: (() => void)[] = [];
+  socket.onmessage = ({ data }: MessageEvent<string>) => {
+    JSON.parse(data);
+    waiting.shift()?.();
+  };
+  await new Promise((resolve) => {
+    socket.onopen = resolve;
+  });
+  return (onAnswer) => {
+    waiting.push(onAnswer);
+    socket.send(JSON.stringify(note));
+  };
+}
+
+async function openSocketIo(port: number): Promise<Ask> {
+  const socket = io(`http://127.0.0.1:${port}`, { transports: ['websocket'] });
+  await new Promise<void>((resolve) => socket.on('connect', resolve));
+  return (onAnswer) => socket.emit('note', note, onAnswer);
+}
+
+const OPEN: Record<string, (port: number) => Promise<Ask>> = {
+  'a bare WebSocket': openSocket,
+  'socket.io': openSocketIo,
+  'our pipe': openPipe,
+};
+
+const SINGLES = 50;
+const BURST = 500;
+const ROUNDS = 41;
+
+const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1] ?? 0;
+
+/** Times each line, in ms: one question after the other, and many at once. They take turns, so none has the quieter machine. */
+async function measure(ports: Record<string, number>): Promise<Record<string, { single: number; burst: number }>> {
+  console.log = () => undefined; // printing packets is not what is measured
+  const lines = await Promise.all(
+    Object.entries(OPEN).map(async ([name, open]) => {
+      const ask = await open(ports[name] ?? 0);
+      const asked = () => new Promise<void>((resolve) => ask(resolve));
+      return { name, asked, singles: [] as number[], bursts: [] as number[] };
+    }),
+  );
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { asked, singles, bursts } of lines) {
+      let began = performance.now();
+      for (let i = 0; i < SINGLES; i++) await asked();
+      singles.push((performance.now() - began) / SINGLES);
+      began = performance.now();
+      await Promise.all(Array.from({ length: BURST }, asked));
+      bursts.push(performance.now() - began);
+    }
+  }
+  return Object.fromEntries(
+    lines.map(({ name, singles, bursts }) => [name, { single: median(singles), burst: median(bursts) }]),
+  );
+}
+
+Object.assign(window, { measure });

@@ -1,0 +1,16 @@
+/** The first patterns have pictures with names; the others are named by their number. */
+const NAMES: Record<number, string> = {
+  1: 'pattern_stripe.png',
+  2: 'pattern_moustach.png',
+  3: 'pattern_lips.png',
+  4: 'pattern_skulls.png',
+  5: 'pattern_polkadots.png',
+  6: 'pattern_thunder.png',
+  7: 'pattern_cat.png',
+  8: 'pattern_cupcake.png',
+  9: 'commercial_pattern.jpg',
+};
+
+/** Address of a background that players choose for their portrait, by its number. */
+export const backgroundPatternPicture = (number: number): string =>
+  `framework/img/background_pattern/${NAMES[number] ?? `pattern${number}.png`}`;
