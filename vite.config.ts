@@ -5,6 +5,7 @@ import { createServer, type ServerResponse } from 'node:http';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { defineConfig, type Plugin } from 'vite';
+import { loadItems } from './art/catalogue/items.ts';
 
 const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
@@ -98,6 +99,18 @@ function pictures(): Plugin {
   };
 }
 
+/** What the catalogue script ships with: the records of everything that there is to wear. */
+function shippedItems(): Plugin {
+  const name = 'shipped-items';
+  return {
+    name,
+    resolveId: (id) => (id === name ? `\0${name}` : undefined),
+    async load(id) {
+      return id === `\0${name}` ? `export default ${JSON.stringify((await loadItems()).shipped)}` : undefined;
+    },
+  };
+}
+
 /** While watching, tells open pages to load again after each build. */
 function reloading(): Plugin {
   const pages = new Set<ServerResponse>();
@@ -146,7 +159,7 @@ export default defineConfig(({ mode }) => ({
   },
   base: './',
   publicDir: false,
-  plugins: [layoutSheets(), featureFiles(), templates(), pictures(), reloading()],
+  plugins: [layoutSheets(), featureFiles(), templates(), shippedItems(), pictures(), reloading()],
   build: {
     outDir: path.resolve('dist/client'),
     emptyOutDir: true,

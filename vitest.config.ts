@@ -29,6 +29,7 @@ export default defineConfig({
         test: {
           name: 'realm',
           include: ['{realm,contract,art}/**/*.test.ts'],
+          globalSetup: 'scripts/test-catalogue.ts',
           restoreMocks: true,
           testTimeout: 20_000, // each test makes a world of its own: a busy machine needs a while
           sequence: { groupOrder: 1 },

@@ -1,20 +1,23 @@
-import { createHash, randomUUID } from 'node:crypto';
-import { copyFile, mkdir, rename, stat, utimes, writeFile } from 'node:fs/promises';
+import { createHash } from 'node:crypto';
+import { copyFile, mkdir, utimes, writeFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
 import path from 'node:path';
 import sharp from 'sharp';
+import { PackedItems } from '../contract/packedItems.ts';
 import { PICTURES } from './addresses.ts';
+import { drawSheet } from './catalogue/drawSheet.ts';
+import { FIXED } from './catalogue/fixed.ts';
+import { loadItems, sheetName } from './catalogue/items.ts';
 import { fluidPicture, picture as sizedPicture } from './base/svg.ts';
+import { keep } from './kept.ts';
 import type { Picture } from './picture.ts';
-import { raster } from './raster.ts';
-
-const kept = path.resolve('node_modules/.cache/pictures');
+import { raster, smallPng } from './raster.ts';
 
 async function encode(picture: Picture, art: string, ending: string): Promise<Buffer> {
   const drawn = await raster(art, picture.width, picture.height, picture.density ?? 2);
   if (ending === '.jpg')
     return sharp(drawn).flatten({ background: '#FFF7E8' }).jpeg({ quality: 78, mozjpeg: true }).toBuffer();
-  return sharp(drawn).png({ compressionLevel: 9, palette: true, quality: 95, effort: 7 }).toBuffer();
+  return smallPng(drawn);
 }
 
 /** Writes one picture below `folder`. Finished pictures are kept by what is drawn, so only changed ones are drawn again. */
@@ -29,22 +32,30 @@ async function write(folder: string, address: string, picture: Picture): Promise
   const name = createHash('sha256')
     .update(JSON.stringify([art, picture.width, picture.height, picture.density, ending]))
     .digest('hex');
-  const finished = path.join(kept, name + ending);
-  if (!(await stat(finished).catch(() => undefined))) {
-    const half = `${finished}.${randomUUID()}`;
-    await writeFile(half, await encode(picture, art, ending));
-    await rename(half, finished); // whole or not at all, also when two addresses or two builds draw the same picture at once
-  }
+  const finished = await keep(`pictures/${name}${ending}`, () => encode(picture, art, ending));
   await copyFile(finished, target);
   return utimes(target, new Date(), new Date());
 }
 
+/** Sheets that every client needs at once ship with it, under the names that it asks the realm for. */
+async function writeSheet(folder: string, id: number, record: string): Promise<void> {
+  await copyFile(await drawSheet(id, record), path.join(folder, 'ai', sheetName(id, record)));
+}
+
 const folder = process.argv[2];
 if (!folder) throw new Error('usage: draw.ts <folder>');
-await mkdir(kept, { recursive: true });
-const waiting = Object.entries(PICTURES);
+await mkdir(path.join(folder, 'ai'), { recursive: true });
+const items = new PackedItems((await loadItems()).all);
+const waiting = [
+  ...Object.entries(PICTURES).map(
+    ([address, picture]) =>
+      () =>
+        write(folder, address, picture),
+  ),
+  ...[...FIXED.keys()].map((id) => () => writeSheet(folder, id, items.get(id)!)),
+];
 await Promise.all(
   cpus().map(async () => {
-    for (let next = waiting.pop(); next; next = waiting.pop()) await write(folder, ...next);
+    for (let next = waiting.pop(); next; next = waiting.pop()) await next();
   }),
 );

@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import { type RenderedImage, renderAsync } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import { picture, type Svg } from './base/svg.ts';
 
 const require = createRequire(import.meta.url);
@@ -18,10 +19,15 @@ const fontFiles = [
 export const draw = (whole: Svg, width: number): Promise<RenderedImage> =>
   renderAsync(whole, {
     fitTo: { mode: 'width', value: Math.round(width) },
-    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Baloo 2' },
+    // Reading the fonts takes longer than most drawings.
+    font: { fontFiles: whole.includes('<text') ? fontFiles : [], loadSystemFonts: false, defaultFontFamily: 'Baloo 2' },
   });
 
 /** Draws SVG into a PNG of exactly width x height times density pixels. */
 export async function raster(art: Svg, width: number, height: number, density = 1): Promise<Buffer> {
   return (await draw(picture(width, height, art), width * density)).asPng();
 }
+
+/** The same picture in a third of the bytes: our drawings have few colours. */
+export const smallPng = (drawn: Buffer): Promise<Buffer> =>
+  sharp(drawn).png({ compressionLevel: 9, palette: true, quality: 95, effort: 7 }).toBuffer();

@@ -1,4 +1,5 @@
-// Contact sheets of the wardrobe: every design on both figures in all six poses, each time in other colours.
+// Contact sheets of the wardrobe: every design on both figures in all six poses, each time in other colours and,
+// where there are two, in another length.
 //   npm run sheet                  all categories, one picture each
 //   npm run sheet hoodie wellies   these designs, large (names of categories work too)
 import { mkdir, writeFile } from 'node:fs/promises';
@@ -10,7 +11,7 @@ import { SKINS } from './figure/body.ts';
 import { figure, wear, type Worn } from './figure/figure.ts';
 import { MOUTH_NAMES } from './figure/mouths.ts';
 import type { PoseId } from './figure/poses.ts';
-import type { Category } from './garments/category.ts';
+import { ALTERABLE, type Category } from './garments/category.ts';
 import type { GarmentCloth } from './garments/garment.ts';
 import { MOTIFS, type Motif } from './garments/motifs.ts';
 import { PALETTES } from './garments/palettes.ts';
@@ -84,7 +85,8 @@ function cell(shelf: string, category: Category, name: string, row: number, colu
   const [width, height] = [2 * side * scale, (bottom - top) * scale];
   const pose = ((column + 1) % 6) as PoseId;
   const sewn = shelf === 'hair' ? hairCloth(name, row + column) : clothOf(row, column);
-  const garment = wear(category, name, sewn);
+  const altered = ALTERABLE.includes(category.name) && column % 3 === 1;
+  const garment = { ...wear(category, name, sewn), altered };
   const art = figure({
     gender: column < 6 ? 'girl' : 'boy',
     skin: SKINS[(row + column) % SKINS.length]!,

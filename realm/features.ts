@@ -1,6 +1,7 @@
 import { accounts } from './accounts/feature.ts';
 import { entry } from './entry/feature.ts';
 import type { Feature } from './framework/Feature.ts';
+import { items } from './items/feature.ts';
 import { friends } from './friends/feature.ts';
 import { levels } from './levels/feature.ts';
 import { notices } from './notices/feature.ts';
@@ -10,4 +11,15 @@ import { tracking } from './tracking/feature.ts';
 import { videos } from './videos/feature.ts';
 
 /** Everything that the realm can do. Tables are made in this order, so whatever others refer to comes first. */
-export const features: Feature[] = [accounts, levels, friends, videos, players, realmData, entry, notices, tracking];
+export const features: Feature[] = [
+  accounts,
+  levels,
+  friends,
+  items,
+  videos,
+  players,
+  realmData,
+  entry,
+  notices,
+  tracking,
+];

@@ -30,6 +30,12 @@ export function mix(from: Colour, to: Colour, share: number): Colour {
     .join('')}`;
 }
 
+/** How far two colours are from each other: below 60 they look related, 441 lies between black and white. */
+export function distance(one: Colour, other: Colour): number {
+  const [a, b] = [channels(one), channels(other)];
+  return Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]);
+}
+
 export const dark = (colour: Colour, share = 0.3): Colour => mix(colour, INK, share);
 export const light = (colour: Colour, share = 0.3): Colour => mix(colour, '#FFFBF0', share);
 

@@ -1,9 +1,9 @@
-import { createHash, randomUUID } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { createHash } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
-import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { picture, type Svg } from '../base/svg.ts';
+import { keptFile, writeWhole } from '../kept.ts';
 import { draw } from '../raster.ts';
 
 /** Pixels of a sheet for each unit of the figure. */
@@ -17,7 +17,7 @@ export interface Box {
   height: number;
 }
 
-const kept = path.resolve('node_modules/.cache/pieces.json');
+const kept = keptFile('pieces.json');
 
 const nameOf = (art: Svg): string => createHash('sha256').update(art).digest('base64url').slice(0, 20);
 
@@ -32,7 +32,7 @@ export async function measure(pieces: Iterable<Svg>): Promise<(piece: Svg) => Bo
       for (let next = queue.pop(); next; next = queue.pop()) known.set(next[0], await boxOf(next[1]));
     };
     await Promise.all(cpus().map(work));
-    await keep(Object.fromEntries(known));
+    await writeWhole(kept, JSON.stringify(Object.fromEntries(known)));
   }
   return (piece) => {
     const box = known.get(nameOf(piece));
@@ -44,13 +44,6 @@ export async function measure(pieces: Iterable<Svg>): Promise<(piece: Svg) => Bo
 async function readKept(): Promise<Record<string, Box>> {
   const text = await readFile(kept, 'utf8').catch(() => '{}');
   return JSON.parse(text) as Record<string, Box>;
-}
-
-async function keep(boxes: Record<string, Box>): Promise<void> {
-  const half = `${kept}.${randomUUID()}`;
-  await mkdir(path.dirname(kept), { recursive: true });
-  await writeFile(half, JSON.stringify(boxes));
-  await rename(half, kept);
 }
 
 /** Parts that are clipped away count for the outline's box, so the pixels are looked at as well. */

@@ -1,7 +1,7 @@
 import { RNG } from '../../contract/RNG.ts';
 import { type Weave, WEAVE_NAMES } from '../base/cloths.ts';
 import { BLUE, type Colour, dark, GOLD, light, mix } from '../base/colours.ts';
-import type { Category } from '../garments/category.ts';
+import { ALTERABLE, type Category } from '../garments/category.ts';
 import type { GarmentCloth } from '../garments/garment.ts';
 import { COVERED, HAIR_COLOURS } from '../garments/hair/colours.ts';
 import { MOTIFS, type Motif } from '../garments/motifs.ts';
@@ -32,9 +32,6 @@ const FOR_GIRLS = [
 
 /** Designs that have their own colours, whatever the cloth. */
 const ONE_COLOUR = ['cinema', 'henna', 'rainbowContacts'];
-
-/** Categories with sleeves or legs that can be cut to another length. */
-const ALTERABLE: Category['name'][] = ['TOPS', 'PANTS', 'DRESSES'];
 
 /** Half of all clothes are plain, so that there is always something that goes with the others. */
 const WEAVES: (Weave | undefined)[] = [...WEAVE_NAMES, ...WEAVE_NAMES.map(() => undefined)];

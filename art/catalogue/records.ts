@@ -3,8 +3,10 @@ import { AvatarGender, AvatarItemCategory } from '../../contract/codes/items.ts'
 import { DataUtil } from '../../contract/DataUtil.ts';
 import { ItemFlag, writeItemRecord } from '../../contract/itemRecord.ts';
 import type { Svg } from '../base/svg.ts';
+import { itemOf, RUNS } from '../catalogue.ts';
 import type { GarmentCloth } from '../garments/garment.ts';
 import { PALETTES } from '../garments/palettes.ts';
+import { FIXED } from './fixed.ts';
 import { type Item, piecesOf } from './item.ts';
 import { measure } from './measure.ts';
 import { type Layout, layOut, sheet } from './sheet.ts';
@@ -14,13 +16,17 @@ const GENDERS = { girl: AvatarGender.GIRL, boy: AvatarGender.BOY, both: AvatarGe
 /** Shows everything that a design draws on any cloth, so that pieces which look alike in it always do. */
 const SAMPLE: GarmentCloth = { ...PALETTES[0], weave: 'argyle', motif: 'kite' };
 
-const CAPITALS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ';
-const SMALL = '0123456789abcdefghijklmnopqrstuvwxyz';
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+/** The highest end of an image key that leaves room for some colours. */
+const LAST_KEY = 36 ** 6 - 100;
 
-/** Makes the records of items, each with its id. */
-export async function makeRecords(items: ReadonlyMap<number, Item>): Promise<Map<number, string>> {
-  const layoutOf = await layOutCuts([...items.values()]);
-  return new Map([...items].map(([id, item]) => [id, recordOf(id, item, layoutOf(item))]));
+/** The records of all items, each with its id, in order. */
+export async function makeRecords(): Promise<[id: number, record: string][]> {
+  const offers = [...RUNS.map(({ ids }) => ids), ...[...FIXED.keys()].map((id) => [id])]
+    .toSorted(([a = 0], [b = 0]) => a - b)
+    .map((ids) => ids.map((id) => ({ id, item: itemOf(id)! })));
+  const layoutOf = await layOutCuts(offers.flatMap((offer) => offer.map(({ item }) => item)));
+  return offers.flatMap((offer) => recordsOf(offer, layoutOf(offer[0]!.item)));
 }
 
 /** Lays out one sheet for each cut, as all its colours have the same. */
@@ -36,22 +42,31 @@ async function layOutCuts(items: readonly Item[]): Promise<(item: Item) => Layou
   return (item) => layouts.get(nameOf(item))!;
 }
 
-function recordOf(id: number, item: Item, { sprites, width, height }: Layout): string {
-  const art = sheet(piecesOf(item), sprites);
-  return writeItemRecord({
-    category: AvatarItemCategory[item.category],
-    flags: GENDERS[item.gender] | item.flags | ItemFlag.RESOLUTION_2X,
-    imageKey: keyOf(`${id}${art}`),
-    sprites: sprites.map((sprite) => DataUtil.writeInt12S(sprite.id ?? 0) + sprite.writeEncoded()).join(''),
-    width,
-    height,
-  });
+/** Records of one garment in all its colours. */
+function recordsOf(offer: { id: number; item: Item }[], { sprites, width, height }: Layout): [number, string][] {
+  const encoded = sprites.map((sprite) => DataUtil.writeInt12S(sprite.id ?? 0) + sprite.writeEncoded()).join('');
+  const keyOf = imageKeys(encoded, offer.map(({ id, item }) => id + sheet(piecesOf(item), sprites)).join(''));
+  return offer.map(({ id, item: { category, gender, flags } }, i) => [
+    id,
+    writeItemRecord({
+      category: AvatarItemCategory[category],
+      flags: GENDERS[gender] | flags | ItemFlag.RESOLUTION_2X,
+      imageKey: keyOf(i),
+      sprites: encoded,
+      width,
+      height,
+    }),
+  ]);
 }
 
-/** A sheet that is drawn anew gets another address, so nobody is shown an old one that a browser has kept. */
-function keyOf(content: Svg): string {
-  const digest = createHash('sha256').update(content).digest();
-  const letters = (from: number, to: number, alphabet: string) =>
-    Array.from(digest.subarray(from, to), (byte) => alphabet[byte % alphabet.length]).join('');
-  return letters(0, 8, CAPITALS + CAPITALS.toLowerCase() + SMALL.slice(0, 10)) + letters(8, 14, SMALL);
+/**
+ * A sheet that is drawn anew gets another address, so that nobody is shown an old one which a browser has kept. The
+ * start of the key follows from the cut and its end counts up from colour to colour: that packs well.
+ */
+function imageKeys(cut: string, drawings: Svg): (colour: number) => string {
+  const start = Array.from(digest(cut).subarray(0, 8), (byte) => LETTERS[byte % LETTERS.length]).join('');
+  const first = digest(drawings).readUInt32BE() % LAST_KEY;
+  return (colour) => start + (first + colour).toString(36).padStart(6, '0');
 }
+
+const digest = (content: string): Buffer => createHash('sha256').update(content).digest();

@@ -19,7 +19,7 @@ const cloth = (main: string, second: string, thread: string, weave?: GarmentClot
 
 const CREAM = '#FFF3DC';
 
-/** The guides Marel and Toben, and the children who stand beside them on the first page. */
+/** The guides Marel, Toben and Drummel, and the children who stand beside them on the first page. */
 export const CAST = {
   marel: {
     gender: 'girl',
@@ -46,6 +46,19 @@ export const CAST = {
       wear(tops, 'tee', cloth('#F2B138', '#D98F1E', CREAM)),
       wear(jackets, 'college', cloth('#1F7A78', '#F2B138', CREAM)),
       wear(hair, 'afro', cloth('#2B2130', '#F2B138', '#1F7A78')),
+    ],
+  },
+  drummel: {
+    gender: 'boy',
+    skin: '#E3A77C',
+    eyes: '#3B6FA8',
+    pose: 1,
+    worn: [
+      wear(shoes, 'highTops', cloth('#3A3358', CREAM, '#F2B138')),
+      wear(pants, 'joggers', cloth('#2B3A5C', '#F2B138', CREAM)),
+      wear(jackets, 'ringmaster', cloth('#2E5E8C', '#F2B138', CREAM)),
+      wear(hair, 'crop', cloth('#8A8FB0', '#F2B138', '#1F7A78')),
+      wear(hats, 'cap', { ...cloth('#2B3A5C', '#F2B138', '#F2B138'), motif: 'star' }),
     ],
   },
   boyInCap: {

@@ -22,6 +22,8 @@ export interface Worn {
   category: Category['name'];
   flags: number;
   draw: Design;
+  /** Cut to the other length, see `Measures`. */
+  altered?: boolean;
   cloth: GarmentCloth;
 }
 
@@ -60,10 +62,10 @@ const UNDERWEAR: Record<Gender, [covering: number, category: Category['name'], d
 /** A dressed figure that stands on (0, 0) and is some 550 units tall. */
 export function figure({ gender, skin, eyes: colour, worn, pose = 1, mouth = 'smile', facing = 'right' }: Look): Svg {
   const cut = MEASURES[gender];
-  const dressed: Layer[] = worn.map(({ category, flags, draw, cloth }) => ({
+  const dressed: Layer[] = worn.map(({ category, flags, draw, altered = false, cloth }) => ({
     category,
     flags,
-    sprites: draw(cut, cloth),
+    sprites: draw({ ...cut, altered }, cloth),
   }));
   const last = (wanted: Layer['category']) => dressed.findLast(({ category }) => category === wanted);
   const inner = (category: Layer['category'], sprites: Sprite[]): Layer => ({ category, flags: TORSO_INNER, sprites });

@@ -8,6 +8,9 @@ export const COVERS_GIRL_TOP = 32;
 export const COVERS_GIRL_PANTS = 64;
 export const COVERS_BOY_PANTS = 128;
 
+/** Categories with sleeves or legs that are cut to either length. */
+export const ALTERABLE: Category['name'][] = ['TOPS', 'PANTS', 'DRESSES'];
+
 /** A shelf of the wardrobe: its designs by name, and what the layering must know of them. */
 export interface Category {
   /** As in AvatarItemCategory. */

@@ -1,0 +1,74 @@
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { AvatarSprite } from '../contract/AvatarSprite.ts';
+import { AvatarItemCategory } from '../contract/codes/items.ts';
+import { readItemRecord } from '../contract/itemRecord.ts';
+import { PackedItems } from '../contract/packedItems.ts';
+import { ITEM_IDS, itemOf, RUNS } from './catalogue.ts';
+import { piecesOf } from './catalogue/item.ts';
+import { loadItems } from './catalogue/items.ts';
+import { makeRecords } from './catalogue/records.ts';
+import { sheet } from './catalogue/sheet.ts';
+import { raster } from './raster.ts';
+
+const items = new PackedItems((await loadItems()).all);
+const recordOf = (id: number): string => items.get(id) ?? '';
+
+const GIRL = 1;
+const BOY = 2;
+
+test.each([
+  [1, 'BODIES', GIRL],
+  [2, 'BODIES', BOY],
+  [3, 'EYES', GIRL],
+  [815, 'EYES', BOY],
+  [4, 'EYE_MAKEUP', GIRL],
+  [5, 'EYE_MAKEUP', BOY],
+  [9, 'PANTS', GIRL],
+  [10, 'TOPS', GIRL],
+  [11, 'PANTS', BOY],
+  [15, 'HAIR', GIRL],
+  [2864, 'HAIR', GIRL],
+  [455, 'HAIR', BOY],
+] as const)('item %i belongs to every figure: %s', (id, category, gender) => {
+  const record = readItemRecord(recordOf(id));
+  expect([record.category, record.flags & 3]).toEqual([AvatarItemCategory[category], gender]);
+});
+
+test('every id but those that were never given out is an item, and the same one each time', async () => {
+  const gaps = [1105, 2160, 3691, 3692, 3697, 3699, 16200, 16201, 16202];
+  const ids = Array.from({ length: 20_999 }, (_, i) => i + 1).filter((id) => !gaps.includes(id));
+  expect(ITEM_IDS).toEqual(ids);
+  // The records that are kept have been made by another process.
+  expect(await makeRecords()).toEqual(ids.map((id) => [id, recordOf(id)]));
+
+  const keys = new Set<string>();
+  for (const id of ids) {
+    const { imageKey, sprites, width, height } = readItemRecord(recordOf(id));
+    keys.add(imageKey);
+    expect(imageKey).toMatch(/^[A-Za-z0-9]{8}[0-9a-z]{6}$/);
+    expect(Math.max(width, height)).toBeLessThanOrEqual(1024);
+    expect(sprites.length % 14).toBe(0);
+  }
+  expect(keys.size).toBe(ids.length);
+});
+
+const categories = new Set(RUNS.map(({ category }) => category));
+const samples = [...categories].map((wanted) => RUNS.findLast(({ category }) => category === wanted)!.ids.at(-1)!);
+
+test.each([1, 3, ...samples])(
+  'all that is drawn on the sheet of item %i lies in its sprites, as large as the record says',
+  async (id) => {
+    const { sprites: text, width, height } = readItemRecord(recordOf(id));
+    const sprites = AvatarSprite.readAllEncodedSprites(text);
+    const png = await raster(sheet(piecesOf(itemOf(id)!), sprites), width, height);
+    const { data, info } = await sharp(png).extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });
+    expect([info.width, info.height]).toEqual([width, height]);
+
+    const rowsOf = ({ sx, sy, sw, sh }: AvatarSprite) =>
+      Array.from({ length: sh }, (_, row) => data.subarray((sy + row) * width + sx, (sy + row) * width + sx + sw));
+    for (const sprite of sprites) expect(rowsOf(sprite).some((row) => row.some(Boolean))).toBe(true);
+    for (const row of sprites.flatMap(rowsOf)) row.fill(0);
+    expect(data.some(Boolean)).toBe(false);
+  },
+);

@@ -1,0 +1,104 @@
+import { type Outfit, POSE_IDS } from '../../contract/avatarString.ts';
+import { AvatarGender } from '../../contract/codes/items.ts';
+import { RNG } from '../../contract/RNG.ts';
+import { type Colour, distance } from '../base/colours.ts';
+import { itemOf, RUNS } from '../catalogue.ts';
+import type { Gender } from '../figure/measures.ts';
+import { HAIR_COLOURS } from '../garments/hair/colours.ts';
+import { shoes } from '../garments/shoes/index.ts';
+import { BODIES, EYES } from './fixed.ts';
+import type { Item } from './item.ts';
+
+type Category = Item['category'];
+type Entry = Item & { id: number };
+
+/** Legs look best in these below a bright top. */
+const QUIET: Colour[] = ['#2E5E8C', '#3A3358', '#4A4E86', '#8A5535', '#1F7A78'];
+
+/** Hair that goes with each skin, by the number of its colour: dark skins have dark hair, light ones any natural one. */
+const HAIR_BY_SKIN = [9, 9, 6, 4, 3];
+
+/** Trouser legs are worn inside. */
+const TALL_BOOTS = [shoes.designs.wellies, shoes.designs.snowBoots];
+
+/** One in so many wears it; nobody wears more than two of these. */
+const EXTRAS: [category: Category, rarity: number][] = [
+  ['JACKETS', 3],
+  ['BELTS_SCARFS', 8],
+  ['JEWELRY', 9],
+  ['BAGS', 6],
+  ['GLASSES', 7],
+  ['HATS', 5],
+  ['STUFF', 14],
+];
+
+const MOST_EXTRAS = 2;
+
+/** Colours that are no further apart go together. */
+const RELATED = 60;
+
+/** What lies over what. Eyes and body come first. */
+const WEARING_ORDER: Category[] = [
+  'SHOES',
+  'PANTS',
+  'TOPS',
+  'SKIRTS',
+  'DRESSES',
+  'JACKETS',
+  'BELTS_SCARFS',
+  'JEWELRY',
+  'BAGS',
+  'HAIR',
+  'GLASSES',
+  'HATS',
+  'STUFF',
+];
+const ABOVE_LEGS = WEARING_ORDER.indexOf('DRESSES') + 0.5;
+
+const shelves = new Map<string, Entry[]>();
+for (const { category, gender, ids } of RUNS) {
+  for (const wearer of gender === 'both' ? ['girl', 'boy'] : [gender]) {
+    const name = `${wearer} ${category}`;
+    const shelf = shelves.get(name) ?? [];
+    shelves.set(name, shelf);
+    for (const id of ids) shelf.push({ id, ...itemOf(id)! });
+  }
+}
+
+/** Dresses somebody for a day: one piece that they like, and others in its colours. The same seed, the same clothes. */
+export function outfitOf(gender: Gender, seed: number): Outfit {
+  const draws = new RNG(seed);
+  draws.nextInt(); // neighbouring seeds begin with neighbouring numbers
+  draws.nextInt();
+  const happens = (rarity: number) => draws.nextRange(0, rarity) === 0;
+  const pick = <T>(from: readonly T[]): T => from[draws.nextRange(0, from.length)]!;
+  const find = (category: Category, colour: Colour, isPlain = false): Entry => {
+    const shelf = shelves.get(`${gender} ${category}`)!.filter(({ cloth }) => !isPlain || !cloth.weave);
+    const related = shelf.filter(({ cloth }) => distance(cloth.main, colour) < RELATED);
+    return pick(related.length ? related : shelf);
+  };
+
+  const skin = draws.nextRange(0, BODIES[gender].length);
+  const hair = happens(9) ? HAIR_COLOURS : HAIR_COLOURS.slice(0, HAIR_BY_SKIN[skin]);
+  const wearsDress = gender === 'girl' && happens(4);
+  const favourite = pick(shelves.get(`${gender} ${wearsDress ? 'DRESSES' : 'TOPS'}`)!);
+  const accents = [favourite.cloth.second, favourite.cloth.thread];
+  const worn = [favourite, find('SHOES', pick(accents)), find('HAIR', pick(hair).main)];
+  if (!wearsDress) {
+    worn.push(gender === 'girl' && happens(4) ? find('SKIRTS', pick(accents), true) : find('PANTS', pick(QUIET), true));
+  }
+  const extras = EXTRAS.filter(([, rarity]) => happens(rarity)).slice(0, MOST_EXTRAS);
+  for (const [category] of extras) worn.push(find(category, pick(accents), true));
+
+  const place = ({ category, draw }: Entry) =>
+    TALL_BOOTS.includes(draw) ? ABOVE_LEGS : WEARING_ORDER.indexOf(category);
+  return {
+    gender: gender === 'girl' ? AvatarGender.GIRL : AvatarGender.BOY,
+    poseId: draws.nextRange(POSE_IDS.first, POSE_IDS.last + 1),
+    itemIds: [
+      pick(EYES[gender]),
+      BODIES[gender][skin]!,
+      ...worn.toSorted((a, b) => place(a) - place(b)).map(({ id }) => id),
+    ],
+  };
+}

@@ -1,0 +1,37 @@
+import { loadItems } from '../../art/catalogue/items.ts';
+import type { ItemChunk } from '../../contract/avatars.ts';
+import { DefaultAvatarItemType } from '../../contract/codes/items.ts';
+import { PackedItems } from '../../contract/packedItems.ts';
+
+const CHUNK = 1000;
+
+/** What every figure wears where nothing else covers it. */
+const DEFAULTS = {
+  [DefaultAvatarItemType.GIRL_UNDERWEAR_TOP]: 10,
+  [DefaultAvatarItemType.GIRL_UNDERWEAR_PANTS]: 9,
+  [DefaultAvatarItemType.BOY_UNDERWEAR_PANTS]: 11,
+  [DefaultAvatarItemType.GIRL_MAKEUP]: 4,
+  [DefaultAvatarItemType.BOY_MAKEUP]: 5,
+};
+
+const { all, outfits } = await loadItems();
+const items = new PackedItems(all);
+const lastId = Math.max(...[...items.categories()].map(([id]) => id));
+
+/** Avatar strings of people who are dressed from the catalogue. */
+export { outfits };
+
+export const recordOf = (id: number): string | undefined => items.get(id);
+
+/** A thousand items, as clients ask for them. The first chunk names the others. */
+export function chunk(id: number): ItemChunk {
+  const avatarItemData: ItemChunk['avatarItemData'] = {};
+  for (let aiid = id * CHUNK; aiid < (id + 1) * CHUNK; aiid++) {
+    const record = recordOf(aiid);
+    if (record) avatarItemData[aiid] = record;
+  }
+  const answer = { ceparams: { id }, avatarItemData };
+  if (id !== 0) return answer;
+  const otherChunkIds = Array.from({ length: Math.floor(lastId / CHUNK) }, (_, i) => i + 1);
+  return { ...answer, otherChunkIds, defaultAvatarItemData: DEFAULTS };
+}

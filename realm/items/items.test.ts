@@ -1,0 +1,62 @@
+import { readFileSync, rmSync } from 'node:fs';
+import sharp from 'sharp';
+import { expect, onTestFinished, test } from 'vitest';
+import { sheetFile, sheetName } from '../../art/catalogue/items.ts';
+import { keptFile } from '../../art/kept.ts';
+import { readItemRecord, writeItemRecord } from '../../contract/itemRecord.ts';
+import { CACHE_IS_CURRENT } from '../../contract/packets.ts';
+import { freshRealm } from '../testing/freshRealm.ts';
+import { TestClient } from '../testing/TestClient.ts';
+import { recordOf } from './catalogue.ts';
+import { SheetPainter } from './SheetPainter.ts';
+
+test('the catalogue comes in chunks, and only once', async () => {
+  const { port } = await freshRealm();
+  const client = await TestClient.connect(port);
+  const first = await client.ask('avataritems.get', { ceparams: { id: 0 } });
+  expect(first.otherChunkIds).toEqual(Array.from({ length: 20 }, (_, i) => i + 1));
+  expect(first.defaultAvatarItemData).toEqual({ 1: 10, 2: 9, 3: 11, 4: 4, 5: 5 });
+  expect(Object.keys(first.avatarItemData)).toHaveLength(999);
+
+  const request = client.sign('avataritems.get', { ceparams: { id: 20 } });
+  client.send(request);
+  const { avatarItemData } = await client.answerTo(request);
+  expect(avatarItemData).toHaveProperty('20000');
+  const ctag = client.received.find(({ _ }) => _.r === request._.s)?._.ctag ?? '';
+  const again = client.sign('avataritems.get', { ceparams: { id: 20 } });
+  client.send({ ...again, _: { ...again._, ctag } });
+  expect(await client.answerTo(again)).toEqual({ ceparams: { id: 20 } });
+  expect(client.received.at(-1)?._.ctag).toBe(CACHE_IS_CURRENT);
+});
+
+/** A record of which no sheet is kept. */
+function fresh(id: number, change: Partial<ReturnType<typeof readItemRecord>> = {}) {
+  const imageKey = `test${String(Math.random()).slice(2, 12).padEnd(10, '0')}`;
+  const record = writeItemRecord({ ...readItemRecord(recordOf(id) ?? ''), imageKey, ...change });
+  const file = keptFile(sheetFile(sheetName(id, record)));
+  onTestFinished(() => rmSync(file, { force: true }));
+  return { id, record, file };
+}
+
+test('a sheet is drawn when it is first asked for, and none under a name that no item has', async () => {
+  const { port } = await freshRealm();
+  const record = recordOf(12_345) ?? '';
+  const name = sheetName(12_345, record);
+  rmSync(keptFile(sheetFile(name)), { force: true });
+  const reply = await fetch(`http://127.0.0.1:${port}/ai/${name}`);
+  const { width, height } = await sharp(Buffer.from(await reply.arrayBuffer())).metadata();
+  expect({ width, height }).toEqual({ width: readItemRecord(record).width, height: readItemRecord(record).height });
+  expect((await fetch(`http://127.0.0.1:${port}/ai/${name}1`)).status).toBe(404);
+  expect((await fetch(`http://127.0.0.1:${port}/ai/${name.replace(/^./, '_')}`)).status).toBe(404);
+});
+
+test('a drawing that takes the painter down costs no other', async () => {
+  const painter = new SheetPainter();
+  const [one, other] = [fresh(40), fresh(41)];
+  const { sprites } = readItemRecord(recordOf(42) ?? '');
+  const farOutside = sprites.replace(/(..)....(.{8})/g, '$1+g+g$2');
+  const deadly = fresh(42, { width: 8, height: 8, sprites: farOutside });
+  const drawn = await Promise.allSettled([painter.draw(one), painter.draw(deadly), painter.draw(other)]);
+  expect(drawn.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
+  expect(readFileSync(other.file).length).toBeGreaterThan(100);
+});
