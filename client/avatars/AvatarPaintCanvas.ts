@@ -9,6 +9,7 @@ import { AvatarProcessor } from './AvatarProcessor.ts';
 import { paintError } from './paintError.ts';
 import type { PaintParams } from './PaintParams.ts';
 import { isLevelStarSettled, paintPet } from './paintPet.ts';
+import { outlinePicture } from './safeFrame.ts';
 import { outlineZoom, type Zoom, zoomOnItem } from './zoomOnItem.ts';
 
 const FALLBACK_POSE = 4;
@@ -115,6 +116,8 @@ export class AvatarPaintCanvas {
     context.clearRect(0, 0, width, height);
     const custom = this.#avatar.getAvatarCustom();
     if (!custom && params.backgroundImg?.complete) context.drawImage(params.backgroundImg, 0, 0, width, height);
+
+    outlinePicture(context);
 
     context.save();
     this.#target.sceneMatrix.setTransformContext(context);

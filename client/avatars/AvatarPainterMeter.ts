@@ -37,10 +37,6 @@ export class AvatarPainterMeter {
     startInterval(() => this.#show(figures()), PERIOD, pavrin.getGlobalPage());
   }
 
-  static isOn(): boolean {
-    return AvatarPainterMeter.#current !== undefined;
-  }
-
   static log(...words: unknown[]): void {
     if (AvatarPainterMeter.#current) console.log(...words);
   }

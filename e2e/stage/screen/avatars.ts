@@ -89,6 +89,16 @@ window.scenes = {
     }
     await pause(1500);
   },
+  async keepsakes() {
+    begin();
+    const background = new Image();
+    background.src = 'img/scenes/landing_w768.jpg';
+    await background.decode();
+    const params = { backgroundImg: background, noPetLevelStar: true };
+    await Promise.all(
+      [withPet(girl(8), 2, 12), withPet(boy(9), 3, 12)].map((avatar) => paint(avatar, IMG600x700, params)),
+    );
+  },
   async friends() {
     begin(0.5);
     const all = [...outfits.girls, ...outfits.boys];

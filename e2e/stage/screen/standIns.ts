@@ -1,7 +1,5 @@
-import { AvatarItemFactory } from '../../../client/avatars/AvatarItemFactory.ts';
-import { ItemResourceController } from '../../../client/avatars/ItemResourceController.ts';
-import { setLocalCatalogue } from '../../../client/avatars/localCatalogue.ts';
 import { avatars } from '../../../client/avatars/port.ts';
+import { fillWardrobe } from '../../../client/avatars/testing/fillWardrobe.ts';
 import { AudioClip } from '../../../client/framework/audio/AudioClip.ts';
 import { $new } from '../../../client/framework/dom/ElementSet.ts';
 import { AccountDataStore } from '../../../client/framework/accounts/AccountDataStore.ts';
@@ -17,8 +15,6 @@ import { ClientContext } from '../../../client/framework/start/ClientContext.ts'
 import { RealmUtil } from '../../../client/framework/util/RealmUtil.ts';
 import type { ClientDataRecord } from '../../../contract/accounts.ts';
 import { accountRecord, playerRecord } from '../../../client/framework/testing/records.ts';
-import type { ItemChunk } from '../../../contract/avatars.ts';
-import { PackedItems } from '../../../contract/packedItems.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
 import { LEVEL_REWARDS, LEVELS } from '../../../realm/levels/levels.ts';
 import { prepare } from './prepare.ts';
@@ -37,24 +33,10 @@ interface Outfits {
 /** There once the stage is set. */
 export const outfits = {} as Outfits;
 
-/** Underwear and make-up, as every realm has them. */
-const DEFAULT_ITEMS = { 1: 10, 2: 9, 3: 11, 4: 4, 5: 5 };
-
-let allItems = new PackedItems('');
-
-/** Items above those that ship, as a realm hands them out. */
-function getChunk({ ceparams: { id } }: { ceparams: { id: number } }): Partial<ItemChunk> {
-  if (id === 0) return { otherChunkIds: [20], defaultAvatarItemData: DEFAULT_ITEMS };
-  const ids = [...allItems.categories()].map(([aiid]) => aiid).filter((aiid) => Math.floor(aiid / 1000) === id);
-  return { avatarItemData: Object.fromEntries(ids.map((aiid) => [aiid, allItems.get(aiid) ?? ''])) };
-}
-
-async function fillWardrobe(): Promise<void> {
+async function dressEverybody(): Promise<void> {
   const items = (await (await fetch('/items.json')).json()) as { all: string; outfits: Outfits };
   Object.assign(outfits, items.outfits);
-  allItems = new PackedItems(items.all);
-  setLocalCatalogue(new ItemResourceController(allItems));
-  await new Promise<void>((resolve, reject) => AvatarItemFactory.init(resolve, reject));
+  fillWardrobe(items.all);
 }
 
 /** The counters, as far as the stage needs them. */
@@ -103,7 +85,6 @@ export async function setStage(answers: Answers = {}): Promise<ClientData> {
     'account.get': ({ accountIds }: { accountIds: number[] }) => ({
       accounts: guides().filter(({ accountId }) => accountIds.includes(accountId)),
     }),
-    'avataritems.get': getChunk,
     ...answers,
   };
   Object.assign(Page.prototype, {
@@ -121,7 +102,7 @@ export async function setStage(answers: Answers = {}): Promise<ClientData> {
   await load('/templates/overlayTemplates.fjor', '#overlayTemplates');
   await new Promise<void>((resolve) => RealmUtil.init(resolve, () => undefined));
   await new Promise<void>((resolve) => AssetLoader.init(resolve));
-  await fillWardrobe();
+  await dressEverybody();
   AccountDataStore.init(() => undefined);
   Dimensions.init();
   OverlayController.init();
