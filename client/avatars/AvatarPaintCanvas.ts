@@ -79,27 +79,27 @@ export class AvatarPaintCanvas {
 
   /** Paints now, or as soon as everything is there; where several paintings wait, the newest is made, and all are told. */
   paint(params: PaintParams = {}, onSuccess?: () => void): boolean {
-    this.#waiting = params;
     if (onSuccess) this.#callbacks.push(onSuccess);
     return this.#attempt(params);
   }
 
   #attempt(params: PaintParams): boolean {
-    let isDone = true; // an attempt that throws is the last one, too
-    try {
-      isDone = this.tryPaint(params);
-    } finally {
-      if (isDone) this.#waiting = undefined;
+    const callbacks = this.#callbacks;
+    this.#callbacks = [];
+    this.#waiting = undefined; // also when the attempt throws: there is no other one then
+    if (this.tryPaint(params)) {
+      for (const callback of callbacks) callback();
+      return true;
     }
-    if (isDone) {
-      for (const callback of this.#callbacks.splice(0)) callback();
-    } else if (!this.#nextFrame) {
+    this.#callbacks = callbacks;
+    this.#waiting = params;
+    if (!this.#nextFrame) {
       this.#nextFrame = requestAnimationFrame(() => {
         this.#nextFrame = 0;
         if (this.#waiting) this.#attempt(this.#waiting);
       });
     }
-    return isDone;
+    return false;
   }
 
   /** False while something is still loading; nothing has changed then. */
@@ -116,7 +116,6 @@ export class AvatarPaintCanvas {
     context.clearRect(0, 0, width, height);
     const custom = this.#avatar.getAvatarCustom();
     if (!custom && params.backgroundImg?.complete) context.drawImage(params.backgroundImg, 0, 0, width, height);
-
     outlinePicture(context);
 
     context.save();

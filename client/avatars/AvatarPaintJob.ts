@@ -13,9 +13,6 @@ interface Waiting {
 
 /** One picture that somebody waits for, or several. */
 export class AvatarPaintJob {
-  /** Whether the target's canvas holds the avatar already. */
-  isAvatarSet = false;
-
   readonly #jobId: number;
   readonly #target: AvatarPaintTarget;
   readonly #avatar: Avatar;
@@ -64,7 +61,7 @@ export class AvatarPaintJob {
 
   /** Answers an equal job with this one's picture, now or when it is painted. */
   coalesceJobs(newJob: AvatarPaintJob): void {
-    AvatarPainterMeter.log(`Joined ${String(newJob)}`);
+    AvatarPainterMeter.log('Joined', newJob);
     if (this.#result) newJob.setResult(this.#result);
     else this.#waiting.push(...newJob.#waiting);
   }
@@ -73,7 +70,7 @@ export class AvatarPaintJob {
   preloadItems(): void {
     for (const aiid of this.#avatar.getItemIds()) {
       const item = AvatarItemFactory.get().getItem(aiid);
-      if (item && item.getPaintableImage() === null) AvatarPainterMeter.log(`Preloading ${aiid}`);
+      if (item && item.getPaintableImage() === null) AvatarPainterMeter.log('Preloading', aiid);
     }
     if (this.#target.shouldDrawPet()) this.#avatar.getAvatarPet()?.getPetVisual()?.getImageNonBlocking();
   }

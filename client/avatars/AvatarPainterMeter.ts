@@ -38,7 +38,7 @@ export class AvatarPainterMeter {
   }
 
   static log(...words: unknown[]): void {
-    if (AvatarPainterMeter.#current) console.log(...words);
+    if (AvatarPainterMeter.#current) console.log(...words.map(String));
   }
 
   static countLoading(): void {

@@ -20,6 +20,8 @@ export class JobPainter {
   static bytes = 0;
 
   readonly #canvas: AvatarPaintCanvas;
+  /** The one whose figure the canvas holds. */
+  #job: AvatarPaintJob | undefined;
 
   constructor(target: AvatarPaintTarget) {
     this.#canvas = new AvatarPaintCanvas(target);
@@ -55,9 +57,9 @@ export class JobPainter {
   }
 
   #paintTo(job: AvatarPaintJob): boolean {
-    if (!job.isAvatarSet) {
+    if (this.#job !== job) {
       this.#canvas.setAvatar(job.getAvatar());
-      job.isAvatarSet = true;
+      this.#job = job;
     }
     return this.#canvas.tryPaint(job.getParams());
   }
