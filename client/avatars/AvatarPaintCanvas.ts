@@ -12,6 +12,9 @@ import { isLevelStarSettled, paintPet } from './paintPet.ts';
 import { outlinePicture } from './safeFrame.ts';
 import { outlineZoom, type Zoom, zoomOnItem } from './zoomOnItem.ts';
 
+/** Below this scale sheets shrink to less than half their size: their outlines would break up without smoothing. */
+const SMOOTHED_BELOW = 0.9;
+
 const FALLBACK_POSE = 4;
 const ITEM_GONE_LUMT = 2609;
 
@@ -166,13 +169,13 @@ export class AvatarPaintCanvas {
   #paintFigure(avatar: Avatar, processor: AvatarProcessor, params: PaintParams): void {
     const context = this.#context;
     const pose = choosePose(avatar, params);
-    const { mode } = this.#target;
-    if (mode === 'zoom') {
-      if (this.#zoom?.pose !== pose) {
-        this.#zoom = zoomOnItem(params.zoomAiid ?? this.#aiid, this.#target, pose, processor.figure);
-      }
-      this.#zoom.matrix.setTransformContext(context);
+    const { mode, sceneMatrix } = this.#target;
+    if (mode === 'zoom' && this.#zoom?.pose !== pose) {
+      this.#zoom = zoomOnItem(params.zoomAiid ?? this.#aiid, this.#target, pose, processor.figure);
     }
+    const scene = this.#zoom?.matrix ?? sceneMatrix;
+    scene.setTransformContext(context);
+    if (Math.abs(scene.a) < SMOOTHED_BELOW) context.imageSmoothingQuality = 'high';
     processor.paint(context, pose, params);
     const pet = this.#lastError === null && this.#petVisual() ? avatar.getAvatarPet() : null;
     if (pet) paintPet(context, pet, { isLookLeft: this.#target.isLookLeft(), hasStar: !params.noPetLevelStar });

@@ -4,7 +4,7 @@ import type { AvatarPaintJob } from './AvatarPaintJob.ts';
 const ALWAYS_KEPT = 20;
 
 /** Characters of all pictures, one byte each: enough for the portraits of a hundred friends. */
-const LARGEST_SIZE = 6_000_000;
+const LARGEST_SIZE = 9_000_000;
 
 /** What a job takes besides its picture. */
 const JOB_SIZE = 100;
