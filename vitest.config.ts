@@ -9,6 +9,7 @@ export default defineConfig({
       {
         root: 'client', // so that pages and pictures have the addresses that the server gives them
         cacheDir: '../node_modules/.vite',
+        appType: 'mpa', // a picture that is missing is missing, and not the first page
         test: {
           name: 'client',
           maxWorkers: 2, // more pages at once only slow each other down

@@ -1,3 +1,4 @@
+import { AvatarItemFactory } from './avatars/AvatarItemFactory.ts';
 import { avatars } from './avatars/port.ts';
 import { AccountDataStore } from './framework/accounts/AccountDataStore.ts';
 import { AssetLoader } from './framework/assets/AssetLoader.ts';
@@ -35,6 +36,7 @@ Object.assign(ports, {
     [RealmUtil, 'RealmUtil'],
     [FastButton, 'FastButton'],
     [AssetLoader, 'AssetLoader'],
+    [AvatarItemFactory, 'AvatarItemFactory'],
     [AccountDataStore, 'AccountDataStore'],
   ],
   postLoginSystems: (): BootSystem[] => [

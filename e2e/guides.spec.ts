@@ -11,6 +11,7 @@ test('a guide tells what the server announces, and goes at a key', async ({ play
   await control(origin, 'push', { who: 'Velvet Frog', name: 'system.message', fields });
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Tesku sleeps from nine.');
+  await expect(dialog.locator('.special-char-overlay-avatar')).toHaveCSS('background-image', /^url\("data:image\/png/);
   await page.keyboard.press('Tab');
   await expect(dialog.getByRole('button', { name: 'Close' })).toBeFocused();
   await page.keyboard.press('Enter');

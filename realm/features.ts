@@ -1,4 +1,5 @@
 import { accounts } from './accounts/feature.ts';
+import { avatars } from './avatars/feature.ts';
 import { entry } from './entry/feature.ts';
 import type { Feature } from './framework/Feature.ts';
 import { items } from './items/feature.ts';
@@ -16,6 +17,7 @@ export const features: Feature[] = [
   levels,
   friends,
   items,
+  avatars,
   videos,
   players,
   realmData,

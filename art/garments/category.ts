@@ -1,12 +1,15 @@
+import { ItemFlag } from '../../contract/itemRecord.ts';
 import type { Design } from './garment.ts';
 
-/** How garments lie on the figure. A garment's flags are the sum of these, the same numbers as in its catalogue record. */
-export const HIGH_HEELS = 4;
-export const TORSO_INNER = 8;
-export const HEAD_OUTER = 16;
-export const COVERS_GIRL_TOP = 32;
-export const COVERS_GIRL_PANTS = 64;
-export const COVERS_BOY_PANTS = 128;
+/** How garments lie on the figure. A garment's flags are the sum of these, as in its catalogue record. */
+export const {
+  HIGH_HEELS,
+  PG_TORSO_INNER: TORSO_INNER,
+  PG_HEAD_OUTER: HEAD_OUTER,
+  COVERS_GIRL_TOP,
+  COVERS_GIRL_PANTS,
+  COVERS_BOY_PANTS,
+} = ItemFlag;
 
 /** Categories with sleeves or legs that are cut to either length. */
 export const ALTERABLE: Category['name'][] = ['TOPS', 'PANTS', 'DRESSES'];

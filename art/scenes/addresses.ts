@@ -1,3 +1,4 @@
+import { at } from '../base/svg.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { CHAT_HILLS, chatHills } from './chat-hills.ts';
 import type { Frame } from './frames/frame.ts';
@@ -59,6 +60,7 @@ export const scenePictures: Pictures = {
   })),
   ...pieces(plain, (piece) => `img/scenes/${piece}.png`),
   'img/scenes/logo.png': { width: 490, height: 156, draw: () => logo },
+  'lookbook/img/avatar_download_logo.png': { width: 184, height: 62, density: 1, draw: () => at(6, 4, 0.35, logo) },
   'img/scenes/wool_big.png': { width: 432, height: 180, draw: () => bigWool },
   'img/scenes/wool_small.png': { width: 290, height: 130, draw: () => smallWool },
   'img/scenes/wool.png': { width: 162, height: 92, draw: () => drifting },

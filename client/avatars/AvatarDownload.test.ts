@@ -23,6 +23,7 @@ beforeEach(() => {
   cutPaper({});
   vi.spyOn(Lumt, 'get').mockImplementation((id) => `text ${id}`);
   vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  vi.spyOn(console, 'log').mockImplementation(() => undefined);
   const time = Date.UTC(2024, 2, 5, 14, 7, 9, 250);
   vi.spyOn(RealmUtil, 'get').mockReturnValue({ getServerTimeMillis: () => time } as RealmUtil);
   bubble = { $content: $new('div'), close: vi.fn() };

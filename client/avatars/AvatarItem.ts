@@ -6,8 +6,9 @@ import { type Figure, readPose } from '../../contract/skeleton.ts';
 import { AssetLoader } from '../framework/assets/AssetLoader.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { AvatarPainterMeter } from './AvatarPainterMeter.ts';
+import { unpack } from './unpackedSheets.ts';
 
-export type Picture = HTMLImageElement | HTMLCanvasElement;
+export type Picture = HTMLImageElement | HTMLCanvasElement | ImageBitmap;
 
 /** Null while it loads, then the picture, or a text that names what has failed. */
 export type PictureState = Picture | string | null;
@@ -96,6 +97,12 @@ export class AvatarItem {
       this.#isCounted = true;
     }
     return picture;
+  }
+
+  /** As `getImage`, but unpacked, so that drawing it takes no time. */
+  getPaintableImage(): PictureState {
+    const picture = this.getImage();
+    return picture instanceof HTMLImageElement ? unpack(picture) : picture;
   }
 
   /** How many pixels of the sheet make one unit of the figure. */

@@ -96,6 +96,20 @@ describe('sheets', () => {
     expect([painter.paint(), painter.getLastError(), painter.hasFailedPictures()]).toEqual([true, null, false]);
   });
 
+  it('of many pixels are unpacked first, where the file can be read again', async () => {
+    for (const isThere of [true, false]) {
+      const sheet = new Image();
+      const file = await new Promise<Blob | null>((resolve) => canvasOf(300, 300).toBlob(resolve));
+      sheet.src = URL.createObjectURL(file as Blob);
+      await sheet.decode();
+      if (!isThere) URL.revokeObjectURL(sheet.src);
+      vi.spyOn(itemOf('ring'), 'getImage').mockReturnValue(sheet);
+      const painter = canvas();
+      expect(painter.paint()).toBe(false);
+      await vi.waitFor(() => expect(painter.getAllImagesStatus()).toBe(true));
+    }
+  });
+
   it('that the loader lets go leave no gap in a figure that is painted again', () => {
     const painter = canvas();
     painter.paint();

@@ -9,7 +9,11 @@ import { AvatarProcessor } from './AvatarProcessor.ts';
 import { paintError } from './paintError.ts';
 import type { PaintParams } from './PaintParams.ts';
 import { isLevelStarSettled, paintPet } from './paintPet.ts';
+import { outlinePicture } from './safeFrame.ts';
 import { outlineZoom, type Zoom, zoomOnItem } from './zoomOnItem.ts';
+
+/** Below this scale sheets shrink to less than half their size: their outlines would break up without smoothing. */
+const SMOOTHED_BELOW = 0.9;
 
 const FALLBACK_POSE = 4;
 const ITEM_GONE_LUMT = 2609;
@@ -78,27 +82,27 @@ export class AvatarPaintCanvas {
 
   /** Paints now, or as soon as everything is there; where several paintings wait, the newest is made, and all are told. */
   paint(params: PaintParams = {}, onSuccess?: () => void): boolean {
-    this.#waiting = params;
     if (onSuccess) this.#callbacks.push(onSuccess);
     return this.#attempt(params);
   }
 
   #attempt(params: PaintParams): boolean {
-    let isDone = true; // an attempt that throws is the last one, too
-    try {
-      isDone = this.tryPaint(params);
-    } finally {
-      if (isDone) this.#waiting = undefined;
+    const callbacks = this.#callbacks;
+    this.#callbacks = [];
+    this.#waiting = undefined; // also when the attempt throws: there is no other one then
+    if (this.tryPaint(params)) {
+      for (const callback of callbacks) callback();
+      return true;
     }
-    if (isDone) {
-      for (const callback of this.#callbacks.splice(0)) callback();
-    } else if (!this.#nextFrame) {
+    this.#callbacks = callbacks;
+    this.#waiting = params;
+    if (!this.#nextFrame) {
       this.#nextFrame = requestAnimationFrame(() => {
         this.#nextFrame = 0;
         if (this.#waiting) this.#attempt(this.#waiting);
       });
     }
-    return isDone;
+    return false;
   }
 
   /** False while something is still loading; nothing has changed then. */
@@ -115,6 +119,7 @@ export class AvatarPaintCanvas {
     context.clearRect(0, 0, width, height);
     const custom = this.#avatar.getAvatarCustom();
     if (!custom && params.backgroundImg?.complete) context.drawImage(params.backgroundImg, 0, 0, width, height);
+    outlinePicture(context);
 
     context.save();
     this.#target.sceneMatrix.setTransformContext(context);
@@ -164,13 +169,13 @@ export class AvatarPaintCanvas {
   #paintFigure(avatar: Avatar, processor: AvatarProcessor, params: PaintParams): void {
     const context = this.#context;
     const pose = choosePose(avatar, params);
-    const { mode } = this.#target;
-    if (mode === 'zoom') {
-      if (this.#zoom?.pose !== pose) {
-        this.#zoom = zoomOnItem(params.zoomAiid ?? this.#aiid, this.#target, pose, processor.figure);
-      }
-      this.#zoom.matrix.setTransformContext(context);
+    const { mode, sceneMatrix } = this.#target;
+    if (mode === 'zoom' && this.#zoom?.pose !== pose) {
+      this.#zoom = zoomOnItem(params.zoomAiid ?? this.#aiid, this.#target, pose, processor.figure);
     }
+    const scene = this.#zoom?.matrix ?? sceneMatrix;
+    scene.setTransformContext(context);
+    if (Math.abs(scene.a) < SMOOTHED_BELOW) context.imageSmoothingQuality = 'high';
     processor.paint(context, pose, params);
     const pet = this.#lastError === null && this.#petVisual() ? avatar.getAvatarPet() : null;
     if (pet) paintPet(context, pet, { isLookLeft: this.#target.isLookLeft(), hasStar: !params.noPetLevelStar });

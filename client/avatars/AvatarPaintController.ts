@@ -110,7 +110,7 @@ export class AvatarPaintController {
       equal.coalesceJobs(job);
       return;
     }
-    AvatarPainterMeter.log(`Queued ${String(job)}`);
+    AvatarPainterMeter.log('Queued', job);
     if (job.getParams().important) this.#queue.addToQueueFront(job);
     else this.#queue.enqueue(job);
     if (!this.#currentJob) this.#startNextJob();
@@ -140,7 +140,7 @@ export class AvatarPaintController {
       try {
         job.preloadItems();
       } catch (error) {
-        AvatarPainterMeter.log(`Nothing preloaded for ${String(job)}`, error); // its own attempt tells what is wrong
+        AvatarPainterMeter.log('Nothing preloaded for', job, error); // its own attempt tells what is wrong
       }
     });
   }
@@ -173,13 +173,12 @@ export class AvatarPaintController {
   }
 
   #postpone(job: AvatarPaintJob): void {
-    job.isAvatarSet = false; // the canvas goes to others
     this.#queue.enqueue(job);
     this.#startNextJob();
   }
 
   #finish(job: AvatarPaintJob, url: string, isWhole = true): void {
-    if (isWhole) this.#pictures.add(job, url.length);
+    if (isWhole && !job.getParams().noCache) this.#pictures.add(job, url.length);
     job.setResult(url);
     this.#startNextJob();
   }

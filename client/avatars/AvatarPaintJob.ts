@@ -13,9 +13,6 @@ interface Waiting {
 
 /** One picture that somebody waits for, or several. */
 export class AvatarPaintJob {
-  /** Whether the target's canvas holds the avatar already. */
-  isAvatarSet = false;
-
   readonly #jobId: number;
   readonly #target: AvatarPaintTarget;
   readonly #avatar: Avatar;
@@ -39,7 +36,7 @@ export class AvatarPaintJob {
     this.#params = params;
     // Hashes name files, too.
     const figure = avatar.hash(!target.shouldDrawPet()).replaceAll('/', '=');
-    this.#hash = `${target.getTargetId()}_${figure}${params.noCache ? Date.now() : ''}`;
+    this.#hash = `${target.getTargetId()}_${figure}${params.noCache ? `${Date.now()}${jobId}` : ''}`;
   }
 
   getJobId = (): number => this.#jobId;
@@ -64,7 +61,7 @@ export class AvatarPaintJob {
 
   /** Answers an equal job with this one's picture, now or when it is painted. */
   coalesceJobs(newJob: AvatarPaintJob): void {
-    AvatarPainterMeter.log(`Joined ${String(newJob)}`);
+    AvatarPainterMeter.log('Joined', newJob);
     if (this.#result) newJob.setResult(this.#result);
     else this.#waiting.push(...newJob.#waiting);
   }
@@ -73,7 +70,7 @@ export class AvatarPaintJob {
   preloadItems(): void {
     for (const aiid of this.#avatar.getItemIds()) {
       const item = AvatarItemFactory.get().getItem(aiid);
-      if (item && item.getImage() === null) AvatarPainterMeter.log(`Preloading ${aiid}`);
+      if (item && item.getPaintableImage() === null) AvatarPainterMeter.log('Preloading', aiid);
     }
     if (this.#target.shouldDrawPet()) this.#avatar.getAvatarPet()?.getPetVisual()?.getImageNonBlocking();
   }

@@ -37,12 +37,8 @@ export class AvatarPainterMeter {
     startInterval(() => this.#show(figures()), PERIOD, pavrin.getGlobalPage());
   }
 
-  static isOn(): boolean {
-    return AvatarPainterMeter.#current !== undefined;
-  }
-
   static log(...words: unknown[]): void {
-    if (AvatarPainterMeter.#current) console.log(...words);
+    if (AvatarPainterMeter.#current) console.log(...words.map(String));
   }
 
   static countLoading(): void {

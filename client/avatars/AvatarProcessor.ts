@@ -44,7 +44,7 @@ export class AvatarProcessor implements Wearer {
   /** Ready when true; a text names the sheet that has failed. Asking starts to load what is not there yet. */
   getAllImagesStatus(): boolean | string {
     if (this.#pictures) return true;
-    const states = this.#items.map((item) => [item, item.getImage()] as const);
+    const states = this.#items.map((item) => [item, item.getPaintableImage()] as const);
     const failed = states.map(([, state]) => state).findLast((state) => AvatarItem.isFailedMarker(state));
     if (failed !== undefined) return failed;
     const loaded = states.flatMap(([item, state]) =>
@@ -57,7 +57,7 @@ export class AvatarProcessor implements Wearer {
 
   pictureOf(item: AvatarItem): Picture | undefined {
     if (this.#pictures) return this.#pictures.get(item);
-    const state = item.getImage();
+    const state = item.getPaintableImage();
     return state && typeof state === 'object' ? state : undefined;
   }
 

@@ -20,6 +20,8 @@ export class JobPainter {
   static bytes = 0;
 
   readonly #canvas: AvatarPaintCanvas;
+  /** The one whose figure the canvas holds. */
+  #job: AvatarPaintJob | undefined;
 
   constructor(target: AvatarPaintTarget) {
     this.#canvas = new AvatarPaintCanvas(target);
@@ -28,8 +30,9 @@ export class JobPainter {
   /** One attempt; exactly one of the callbacks answers. */
   paint(job: AvatarPaintJob, onPainted: OnPainted, onError: (error: unknown) => void): void {
     const attempt = (files?: AssetCacheFileSystem, path = '') => {
+      const began = performance.now();
       try {
-        if (this.#paintTo(job)) this.#export(onPainted, files, path);
+        if (this.#paintTo(job)) this.#export(onPainted, files, path, began);
         else onPainted(false);
       } catch (error) {
         onError(error);
@@ -54,19 +57,21 @@ export class JobPainter {
   }
 
   #paintTo(job: AvatarPaintJob): boolean {
-    if (!job.isAvatarSet) {
+    if (this.#job !== job) {
       this.#canvas.setAvatar(job.getAvatar());
-      job.isAvatarSet = true;
+      this.#job = job;
     }
     return this.#canvas.tryPaint(job.getParams());
   }
 
-  #export(onPainted: OnPainted, files: AssetCacheFileSystem | undefined, path: string): void {
+  #export(onPainted: OnPainted, files: AssetCacheFileSystem | undefined, path: string, began: number): void {
+    const painted = performance.now();
     const picture = this.#canvas.getHtmlCanvasElement().toDataURL();
     const bytes = Math.floor((picture.length * 3) / 4);
     JobPainter.bytes += bytes;
-    const { width, height } = this.#canvas.getHtmlCanvasElement();
-    AvatarPainterMeter.log(`AVATAR:  ${width}x${height}  ${Math.floor(bytes / 1024)} KB`);
+    const times = [painted - began, performance.now() - painted].map((time) => `${time.toFixed(1)} ms`).join(', ');
+    const size = `${this.#canvas.getWidth()}x${this.#canvas.getHeight()}`;
+    AvatarPainterMeter.log(`AVATAR:  ${times} on ${size}  ${Math.floor(bytes / 1024)} KB`);
 
     const isWhole = !this.#canvas.hasFailedPictures();
     if (!files || this.#canvas.getLastError() !== null || !picture.startsWith(PNG_DATA)) {

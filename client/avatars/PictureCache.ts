@@ -3,8 +3,8 @@ import type { AvatarPaintJob } from './AvatarPaintJob.ts';
 /** Pictures that are kept however large they are. */
 const ALWAYS_KEPT = 20;
 
-/** Characters of all pictures, one byte each: enough for the portraits of some hundred friends. */
-const LARGEST_SIZE = 16_000_000;
+/** Characters of all pictures, one byte each: enough for the portraits of a hundred friends. */
+const LARGEST_SIZE = 9_000_000;
 
 /** What a job takes besides its picture. */
 const JOB_SIZE = 100;

@@ -1,6 +1,7 @@
 import { petLevelStar } from './appPictures.ts';
 import type { AvatarPet } from './AvatarPet.ts';
 import { AVATAR_PET_SCALE } from './frame.ts';
+import { outlinePet } from './safeFrame.ts';
 
 /** The star stands at the upper right corner of the pet's picture, with the level in its middle. */
 const STAR_INSET = 60;
@@ -33,11 +34,13 @@ export function paintPet(
   const visual = pet.getPetVisual();
   const picture = visual?.getImageNonBlocking();
   if (!visual || !picture) return;
-  const { sx, sy, sw, dx, dy } = visual.getSprite();
+  const sprite = visual.getSprite();
+  const { sx, sy, sw, dx, dy } = sprite;
   context.save();
   context.translate(-dx, dy);
   context.scale(-AVATAR_PET_SCALE, AVATAR_PET_SCALE);
   context.drawImage(picture, sx, sy);
+  outlinePet(context, sprite);
   if (hasStar) {
     context.translate(sx + sw - STAR_INSET, sy - STAR_INSET);
     if (isLookLeft) context.scale(-1, 1); // or the number would be read backwards

@@ -1,10 +1,13 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { mkdir, readFile } from 'node:fs/promises';
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { chromium } from 'playwright';
 import { build } from 'vite';
+import { drawSheet } from '../../art/catalogue/drawSheet.ts';
+import { loadItems } from '../../art/catalogue/items.ts';
+import { PackedItems } from '../../contract/packedItems.ts';
 import { bundle } from '../../scripts/bundle.ts';
 import { launchOptions } from '../../scripts/chromium.ts';
 
@@ -36,20 +39,34 @@ if (!page) throw new Error('usage: npm run stage -- <page> [--open]');
 
 await build({ logLevel: 'warn' });
 const script = path.join(import.meta.dirname, 'screen', `${page}.ts`);
+const items = await loadItems();
+const records = new PackedItems(items.all);
 const made: Record<string, string> = {
+  '/items.json': JSON.stringify(items),
   '/lumt': `1${await readFile('texts/en.json', 'utf8')}`,
   ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
 };
-const server = createServer((request, response) => {
+
+/** A sheet of clothes, "/ai/" and its name, is drawn when it is asked for. */
+async function find(address: string): Promise<string | undefined> {
+  const id = /^\/ai\/\w{14}(\d+)$/.exec(address)?.[1];
+  const record = id && records.get(Number(id));
+  return record ? drawSheet(Number(id), record) : folders.map((folder) => path.join(folder, address)).find(isFile);
+}
+const isFile = (name: string) => existsSync(name) && statSync(name).isFile();
+
+async function answer(request: IncomingMessage, response: ServerResponse): Promise<unknown> {
   const address = decodeURIComponent(new URL(request.url ?? '/', 'http://stage').pathname);
   if (made[address] !== undefined) {
     return response.writeHead(200, { 'content-type': TYPES[path.extname(address)] ?? 'text/plain' }).end(made[address]);
   }
-  const file = folders.map((folder) => path.join(folder, address)).find((name) => existsSync(name));
-  if (!file || statSync(file).isDirectory()) return response.writeHead(404).end();
+  const file = await find(address);
+  if (!file) return response.writeHead(404).end();
   response.writeHead(200, { 'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream' });
   return createReadStream(file).pipe(response);
-}).listen(0, '127.0.0.1');
+}
+
+const server = createServer((request, response) => void answer(request, response)).listen(0, '127.0.0.1');
 await new Promise((resolve) => server.once('listening', resolve));
 const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 

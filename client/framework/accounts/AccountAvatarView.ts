@@ -44,7 +44,11 @@ export class AccountAvatarView implements AccountView {
   }
 
   #draw(): void {
-    const show = (picture: string) => $(this.#placeholder).css('background-image', cssAddress(picture));
-    ports.avatars?.paintAvatar(this.#target, this.#account.getAvatar(), show, this.#params);
+    const avatar = this.#account.getAvatar();
+    const show = (picture: string) => {
+      // A look whose clothes load slowly may come after the next one.
+      if (avatar === this.#account.getAvatar()) $(this.#placeholder).css('background-image', cssAddress(picture));
+    };
+    ports.avatars?.paintAvatar(this.#target, avatar, show, this.#params);
   }
 }

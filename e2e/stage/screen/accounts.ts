@@ -9,7 +9,7 @@ import { ports } from '../../../client/framework/ports.ts';
 import { accountRecord } from '../../../client/framework/testing/records.ts';
 import type { AccountRecord } from '../../../contract/accounts.ts';
 import { pause } from './prepare.ts';
-import { setStage } from './standIns.ts';
+import { outfits, setStage } from './standIns.ts';
 
 const KINDS: [name: string, record: Partial<AccountRecord>][] = [
   ['Luna', { level: 19, online: true, bg_pat: 10 }],
@@ -25,7 +25,6 @@ const KINDS: [name: string, record: Partial<AccountRecord>][] = [
   ['Button shop', { type: 7 }],
   ['Somebody with a very long name indeed', { level: 3, online: true, bg_pat: 44 }],
 ];
-const FIGURES = ['marel', 'toben', 'girlInDots', 'boyInCap'];
 
 const box = (classes = 'row') => $new('div', classes).appendTo('#pavrin_content');
 
@@ -34,7 +33,7 @@ Object.assign(globalThis, {
     async all() {
       await setStage();
       const records = KINDS.map(([name, more], i) =>
-        accountRecord(100 + i, { name, level: 12, avatar: FIGURES[i % 4] ?? '', ...more }),
+        accountRecord(100 + i, { name, level: 12, avatar: outfits[i % 2 ? 'boys' : 'girls'][i] ?? '', ...more }),
       );
       const players = records.map((record) => AccountDataStore.get().createAccount(record));
 
@@ -71,7 +70,7 @@ Object.assign(globalThis, {
       LevelRewardController.get().unlockLevelReward(3);
       const picture = LevelRewardController.get().createLevelRewardImageElement$(4);
       buttons.append(picture);
-      await pause(300);
+      await pause(1500);
       delete ports.avatars;
       const plain = new AccountThumbnailView(players[5]?.getAccountId() ?? 0);
       portraits.append(plain.getThumbnail$());

@@ -1,8 +1,7 @@
-import { type Look, figure } from '../../../art/figure/figure.ts';
-import { CAST } from '../../../art/figure/cast.ts';
-import { picture } from '../../../art/base/svg.ts';
+import { avatars } from '../../../client/avatars/port.ts';
+import { fillWardrobe } from '../../../client/avatars/testing/fillWardrobe.ts';
 import { AudioClip } from '../../../client/framework/audio/AudioClip.ts';
-import { $, $new, type Elements } from '../../../client/framework/dom/ElementSet.ts';
+import { $new } from '../../../client/framework/dom/ElementSet.ts';
 import { AccountDataStore } from '../../../client/framework/accounts/AccountDataStore.ts';
 import { ClientData } from '../../../client/framework/accounts/ClientData.ts';
 import { AssetLoader } from '../../../client/framework/assets/AssetLoader.ts';
@@ -11,12 +10,11 @@ import { OverlayController } from '../../../client/framework/overlays/OverlayCon
 import { Page } from '../../../client/framework/pages/Page.ts';
 import { Pavrin } from '../../../client/framework/pages/Pavrin.ts';
 import { installPavrin, pavrin } from '../../../client/framework/pavrin.ts';
-import { type Avatar, type Avatars, ports, type Topbar } from '../../../client/framework/ports.ts';
+import { ports, type Topbar } from '../../../client/framework/ports.ts';
 import { ClientContext } from '../../../client/framework/start/ClientContext.ts';
 import { RealmUtil } from '../../../client/framework/util/RealmUtil.ts';
 import type { ClientDataRecord } from '../../../contract/accounts.ts';
 import { accountRecord, playerRecord } from '../../../client/framework/testing/records.ts';
-import { PetCategory } from '../../../contract/codes/pets.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
 import { LEVEL_REWARDS, LEVELS } from '../../../realm/levels/levels.ts';
 import { prepare } from './prepare.ts';
@@ -24,48 +22,22 @@ import { prepare } from './prepare.ts';
 /** Answers of a server that isn't there, by message name. */
 export type Answers = Record<string, (request: never) => object>;
 
-const LOOKS: Record<string, Look> = CAST;
+/** Avatar strings of people who are dressed from the catalogue. */
+interface Outfits {
+  girls: string[];
+  boys: string[];
+  marel: string;
+  toben: string;
+}
 
-/** On this stage the avatar text of an account is the name of a figure. */
-const avatarOf = (name: string): Avatar => ({
-  getPoseId: () => 1,
-  getItemIds: () => [],
-  getAvatarPet: () =>
-    name === 'toben' ? { getPetId: () => 1, getPetType: () => ({ getPetCategory: () => PetCategory.DOGS }) } : null,
-  getAvatarCustom: () => null,
-  getAvatarJson: () => name,
-  equals: (other) => other.getAvatarJson() === name,
-});
+/** There once the stage is set. */
+export const outfits = {} as Outfits;
 
-/** Figures drawn from their art, as the painter will one day draw them from their sheets. */
-const painted = (avatar: Avatar, width: number, height: number, x: number, y: number, scale: number): string => {
-  const look = LOOKS[avatar.getAvatarJson()] ?? CAST.marel;
-  const art = `<g transform="translate(${x} ${y}) scale(${scale})">${figure(look)}</g>`;
-  return `data:image/svg+xml,${encodeURIComponent(picture(width, height, art))}`;
-};
-
-const PORTRAIT = [136, 136, 66, 228, 0.37] as const;
-const LARGE = [800, 932, 400, 869, 1.33] as const;
-
-const avatars = {
-  parseJson: avatarOf,
-  targets: {} as Avatars['targets'],
-  paintAvatar: (_target, avatar, onSuccess) => onSuccess(painted(avatar, ...PORTRAIT)),
-  createCanvas(_target, canvas: Elements) {
-    let avatar = avatarOf('marel');
-    const surface = $(canvas).get() as HTMLCanvasElement;
-    Object.assign(surface, { width: 800, height: 932 });
-    return {
-      setAvatar: (wanted: Avatar) => void (avatar = wanted),
-      paint() {
-        const image = new Image();
-        image.onload = () => surface.getContext('2d')?.drawImage(image, 0, 0);
-        image.src = painted(avatar, ...LARGE);
-      },
-    };
-  },
-  createFaceAnimator: () => ({ start: () => undefined, stop: () => undefined }),
-} satisfies Partial<Avatars> as unknown as Avatars;
+async function dressEverybody(): Promise<void> {
+  const items = (await (await fetch('/items.json')).json()) as { all: string; outfits: Outfits };
+  Object.assign(outfits, items.outfits);
+  fillWardrobe(items.all);
+}
 
 /** The counters, as far as the stage needs them. */
 function createTopbar(): Topbar {
@@ -89,9 +61,9 @@ function createTopbar(): Topbar {
   return { init: (onSuccess) => onSuccess(), isInitialised: () => true, get: () => bar as ReturnType<Topbar['get']> };
 }
 
-const guides = [
-  accountRecord(GUIDES.marel, { name: 'Marel', avatar: 'marel', type: 4 }),
-  accountRecord(GUIDES.toben, { name: 'Toben', avatar: 'toben', type: 5 }),
+const guides = () => [
+  accountRecord(GUIDES.marel, { name: 'Marel', avatar: outfits.marel, type: 4 }),
+  accountRecord(GUIDES.toben, { name: 'Toben', avatar: outfits.toben, type: 5 }),
 ];
 
 /** A player on level 12, logged in to nobody. */
@@ -111,7 +83,7 @@ export async function setStage(answers: Answers = {}): Promise<ClientData> {
   const all: Answers = {
     'realmData.get': () => ({ realmName: 'EN', ...GUIDES, serverTime: Date.now() }),
     'account.get': ({ accountIds }: { accountIds: number[] }) => ({
-      accounts: guides.filter(({ accountId }) => accountIds.includes(accountId)),
+      accounts: guides().filter(({ accountId }) => accountIds.includes(accountId)),
     }),
     ...answers,
   };
@@ -130,6 +102,7 @@ export async function setStage(answers: Answers = {}): Promise<ClientData> {
   await load('/templates/overlayTemplates.fjor', '#overlayTemplates');
   await new Promise<void>((resolve) => RealmUtil.init(resolve, () => undefined));
   await new Promise<void>((resolve) => AssetLoader.init(resolve));
+  await dressEverybody();
   AccountDataStore.init(() => undefined);
   Dimensions.init();
   OverlayController.init();

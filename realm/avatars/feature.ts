@@ -1,0 +1,8 @@
+import type { Feature } from '../framework/Feature.ts';
+import { returnPicture, takePicture } from './pictureRelay.ts';
+
+/** Pictures of figures, on their way to whoever keeps them. */
+export const avatars: Feature = {
+  name: 'avatars',
+  addresses: { '/imgdlrelay': { get: returnPicture, post: takePicture } },
+};
