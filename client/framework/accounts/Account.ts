@@ -137,7 +137,7 @@ export class Account {
 
   setTeskuLite(lite: Flag): void {
     this.#record.lite = lite;
-    if (ClientContext.get().getClientData()?.getAccountId() !== this.#record.accountId) return;
+    if (!ClientContext.get().isOwnAccount(this.#record.accountId)) return;
     ports.ads?.onConsentChange();
     if (this.isTeskuLite()) LevelRewardController.get().lockTeskuLite();
     else LevelRewardController.get().unlockLevelReward(LevelRewardId.TESKU_LITE_LOCKED);

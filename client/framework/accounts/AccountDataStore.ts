@@ -69,19 +69,25 @@ export class AccountDataStore {
     return this.#accounts.get(accountId);
   }
 
-  /** The one object for the record's account; an older record changes nothing in it. */
+  /**
+   * The one object for the record's account; an older record changes nothing in it. The player's own level only rises
+   * by levelling up: a record that comes before or long after that answer would cost a celebration, or bring it twice.
+   */
   createAccount(record: AccountRecord | undefined): Account {
     if (!record?.accountId) {
       throw new Error(ErrorUtils.makeErrorMsgWithStackTrace('jso must be defined when creating an Account'));
     }
-    const fresh = new Account(record);
     const known = this.#accounts.get(record.accountId);
     if (!known) {
-      this.#accounts.set(record.accountId, fresh);
-      return fresh;
+      const account = new Account(record);
+      this.#accounts.set(record.accountId, account);
+      return account;
     }
+    const level = ClientContext.get().isOwnAccount(record.accountId) && known.getLevelNumber();
+    const newest = level ? { ...record, level } : record;
+    const fresh = new Account(newest);
     const isCurrent = Number(fresh.getRevision()) >= Number(known.getRevision()); // never true where one is missing
-    if (isCurrent && !fresh.equals(known)) known.updateData(record);
+    if (isCurrent && !fresh.equals(known)) known.updateData(newest);
     return known;
   }
 
@@ -100,7 +106,6 @@ export class AccountDataStore {
 
   /** Whoever writes is there. */
   #hasWritten(accountId: number): void {
-    if (accountId === ClientContext.get().getClientData()?.getAccountId()) return;
-    this.#accounts.get(accountId)?.setOnline(true);
+    if (!ClientContext.get().isOwnAccount(accountId)) this.#accounts.get(accountId)?.setOnline(true);
   }
 }

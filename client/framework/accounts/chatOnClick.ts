@@ -6,7 +6,7 @@ import type { Account } from './Account.ts';
 
 /** A tap opens the chat with an account; nobody chats with themselves. */
 export function chatOnClick(element: Elements, account: Account): void {
-  if (ClientContext.get().getClientData()?.getAccountId() === account.getAccountId()) return;
+  if (ClientContext.get().isOwnAccount(account.getAccountId())) return;
   pressable(element, account.getName(), () => ports.linkTargets.openOneToOne?.(account));
   $(element).css('cursor', 'pointer');
 }

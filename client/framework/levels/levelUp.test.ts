@@ -7,7 +7,7 @@ import { $ } from '../dom/ElementSet.ts';
 import { pavrin } from '../pavrin.ts';
 import { FakeSocket } from '../testing/FakeSocket.ts';
 import { logIn } from '../testing/logIn.ts';
-import { rewardRecord } from '../testing/records.ts';
+import { playerRecord, rewardRecord } from '../testing/records.ts';
 import { useTemplates } from '../testing/useTemplates.ts';
 import levelUpTemplate from './LevelUp.template.fjor?raw';
 import { LevelRewardController } from './LevelRewardController.ts';
@@ -103,6 +103,16 @@ describe('the next level', () => {
     FakeSocket.last.answer(REQUEST, answer);
     expect([player.getLevelNumber(), player.getPoints()]).toEqual([level, points]);
     expect(celebration().length).toBe(level - 1);
+  });
+
+  it.each([1, 4])('comes by levelling up alone, whatever a record of the player says: level %i', (level) => {
+    player.addPoints(250);
+    FakeSocket.last.push('account.update', { account: { ...playerRecord.account, level } });
+    FakeSocket.last.answer(REQUEST, { level: 3, points: 250 });
+    FakeSocket.last.push('account.update', { account: { ...playerRecord.account, level } });
+    player.addPoints(1);
+    expect([player.getLevelNumber(), requests()]).toEqual([3, 1]);
+    expect(celebration().find('.pointBar-level').text()).toBe('2');
   });
 
   it('is asked for again after a refusal, with the next points', () => {

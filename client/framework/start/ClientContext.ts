@@ -34,6 +34,11 @@ export class ClientContext {
     return this.#clientData !== undefined;
   }
 
+  /** Before the log-in nobody's account is. */
+  isOwnAccount(accountId: number): boolean {
+    return this.#clientData?.getAccountId() === accountId;
+  }
+
   getServerHostName(): string {
     return this.#serverHostName;
   }
