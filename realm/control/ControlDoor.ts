@@ -44,8 +44,10 @@ export class ControlDoor implements Meddler {
   }
 
   release(aim: Aim): void {
-    const released = this.#held.filter(({ session }) => aim.meets(session));
-    this.#held = this.#held.filter((waiting) => !released.includes(waiting));
+    const isMeant = ({ session }: Waiting) => aim.meets(session);
+    const released = [...this.#overtaken, ...this.#held].filter(isMeant);
+    this.#overtaken = this.#overtaken.filter((waiting) => !isMeant(waiting));
+    this.#held = this.#held.filter((waiting) => !isMeant(waiting));
     for (const { send } of released) send();
   }
 
