@@ -1,4 +1,5 @@
 import { $new, type ElementSet } from '../dom/ElementSet.ts';
+import { pressable } from '../dom/pressable.ts';
 import { TemplateFactory } from '../pages/TemplateFactory.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import type { Account } from './Account.ts';
@@ -36,7 +37,7 @@ export class AccountListView {
       name.append($new('span', 'accountListView-ownerTag mediumText', Lumt.get(OWNER_LUMT)));
     }
     const { itemOnClick } = config;
-    if (itemOnClick) this.#row.css('cursor', 'pointer').on('click', () => itemOnClick(this));
+    if (itemOnClick) pressable(this.#row.css('cursor', 'pointer'), account.getName(), () => itemOnClick(this));
   }
 
   getListViewItem$(): ElementSet {
@@ -50,6 +51,7 @@ export class AccountListView {
   /** Chooses the row, or takes that back. */
   toggle(): void {
     this.#isSelected = !this.#isSelected;
+    this.#row.attr('aria-pressed', String(this.#isSelected));
     this.#row.find('.accountListView-checkBox').toggleClass('accountListViewSelected', this.#isSelected);
   }
 
