@@ -4,6 +4,7 @@ import { AudioClip } from '../audio/AudioClip.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { $, $new, type ElementSet } from '../dom/ElementSet.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
+import { keepTabInside } from '../overlays/focus.ts';
 import { TemplateFactory } from '../pages/TemplateFactory.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
@@ -88,6 +89,10 @@ export class LevelUpOverlay {
     const canvas = this.#part('brandcharacter');
     this.#guide = new GuideView(this.#speech.guideId, canvas);
     $('#frame').append(this.#element);
+    const dialog = this.#element.get();
+    dialog?.addEventListener('keydown', (event) => {
+      if (event.key === 'Tab') keepTabInside(event, dialog);
+    });
     AudioClip.AUDIOCLIP_LEVEL_UP.play();
     canvas.show();
     later(() => {
@@ -141,6 +146,9 @@ export class LevelUpOverlay {
   #openBasket(basket: ElementSet): void {
     this.#basketsOpened++;
     if (this.#basketsOpened === 1) {
+      this.#part(basket.hasClass('levelup-overlay-basket1') ? 'basket2' : 'basket1')
+        .get()
+        ?.focus();
       this.#giveDiamonds(basket);
     } else if (!this.#prize) {
       this.#giveDiamonds(basket);
