@@ -67,6 +67,8 @@ export class LevelUpOverlay {
   readonly #prize: LevelReward | undefined;
   readonly #element: ElementSet;
   #guide: GuideView | undefined;
+  /** Overlays that were open before. */
+  #beneath: ElementSet | undefined;
   #basketsOpened = 0;
 
   constructor(level: Level, newRewardIds: ReadonlySet<number>, onClose: () => void, onOpened: () => void) {
@@ -89,8 +91,10 @@ export class LevelUpOverlay {
     const canvas = this.#part('brandcharacter');
     this.#guide = new GuideView(this.#speech.guideId, canvas);
     $('#frame').append(this.#element);
+    this.#beneath = $('#overlayContainer').children().addClass('beneath-levelup');
     const dialog = this.#element.get();
     dialog?.addEventListener('keydown', (event) => {
+      event.stopPropagation(); // or it would be taken for an overlay that is open beneath
       if (event.key === 'Tab') keepTabInside(event, dialog);
     });
     AudioClip.AUDIOCLIP_LEVEL_UP.play();
@@ -237,6 +241,7 @@ export class LevelUpOverlay {
     const bar = topbar();
     if (LayoutTarget.w320.isActive()) bar?.showOverDim();
     bar?.setCurrencyElement();
+    this.#beneath?.removeClass('beneath-levelup');
     this.#element.remove();
   }
 
