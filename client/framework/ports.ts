@@ -97,7 +97,10 @@ export interface Topbar extends Initialised {
     // Phones: the row of counters that rolls down
     setKeepFloatingTopBarOpen(keep: boolean): void;
     floatingTopbarIsOpen(): boolean;
-    /** Calls back once the row is down, but not when it was down before. */
+    /**
+     * Calls back once the row is down, but not when it was down before. Diamonds wait for this call: it must come even
+     * if the row is rolled up again meanwhile, or if the end of its transition is never reported.
+     */
     openFloatingTopbar(onOpen?: () => void): unknown;
 
     // Gains fly from a point of the content area, where one is given, for `duration` seconds
