@@ -2,6 +2,7 @@ import { CloseMode, DimmingMode, OpenMode, OverlayType } from '../../../contract
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { androidForceDomTreeRepaint } from '../util/androidRepaint.ts';
+import { attempt } from '../util/attempt.ts';
 import { whenAnimationEnds } from '../util/motionEnd.ts';
 import type { Bars } from './Bars.ts';
 import { blurFields, focusBack, focusInto } from './focus.ts';
@@ -44,6 +45,13 @@ const swallow = (event: Event) => {
   event.stopPropagation();
   event.preventDefault();
 };
+
+/** Browsers scroll everything back to its start in an element that is put elsewhere. */
+function keepScrolled($container: ElementSet, move: () => void): void {
+  const places = $container.find('*').elements.map((one) => [one, one.scrollLeft, one.scrollTop] as const);
+  move();
+  for (const [one, left, top] of places) if (left || top) one.scrollTo({ left, top, behavior: 'instant' });
+}
 
 /** One open overlay: its dimmer, how it comes and goes, and what its owner hears of that. */
 export class Overlay {
@@ -154,12 +162,12 @@ export class Overlay {
     }
     if (closeMode === CloseMode.CUSTOM) {
       this.#uncover();
-      onClose(() => this.#remove());
+      attempt(() => onClose(() => this.#remove()));
       return;
     }
     const finish = () => {
       this.#uncover();
-      (onClose as () => void)();
+      attempt(onClose as () => void);
       this.#remove();
     };
     if (closeMode === CloseMode.FADE) this.#zoomOut(finish);
@@ -170,7 +178,7 @@ export class Overlay {
   bringToFront(): void {
     blurFields();
     if (this.hasDimmer()) this.#stack.$layer.append(this.$dimmer);
-    this.#stack.$layer.append(this.$container);
+    keepScrolled(this.$container, () => this.#stack.$layer.append(this.$container));
     this.#takeFocus();
     this.onOverlayTop();
     this.#stack.bars.rollFloatingTopbar(this);

@@ -115,6 +115,34 @@ describe('the stack', () => {
     expect(['a', 'b', 'c'].filter(isIn)).toEqual(left);
   });
 
+  it('keeps what lies beneath when an owner closes its overlay in answer to another one', () => {
+    open('a');
+    const b = open('b');
+    open('c', { onClose: () => b.closeOnlyThis() });
+    b.close();
+    expect(['a', 'b', 'c'].filter(isIn)).toEqual(['a']);
+  });
+
+  it('brings an overlay to the front as it was scrolled', () => {
+    const a = open('a');
+    $('.a').css('overflow', 'auto').append($new('div').css('height', 900)).get()?.scrollTo(0, 333);
+    open('b');
+    overlays().moveToFront(a);
+    expect($('.a').get()?.scrollTop).toBe(333);
+  });
+
+  it('lets go of an overlay whose owner fails', () => {
+    const reported = vi.spyOn(window, 'reportError').mockImplementation(() => undefined);
+    open('a', {
+      onClose: () => {
+        throw new Error('forgot something');
+      },
+    });
+    overlays().closeAll();
+    expect([isIn('a'), $('.dimmer-all').length]).toEqual([false, 0]);
+    expect(reported).toHaveBeenCalledOnce();
+  });
+
   it('brings the menu back when the last dimmer has gone, and the top bar in front of it', () => {
     const calls = new Proxy({} as Record<string, () => boolean>, {
       get: (_target, name) => () => log.push(String(name)) < 0,
