@@ -60,6 +60,7 @@ export class Overlay {
   readonly dimmingMode: DimmingMode;
   readonly parameters: ReturnType<typeof resolveParameters>;
   readonly $dimmer = $new('div', 'dimmer-all');
+  readonly openedAt = performance.now();
   readonly #stack: OverlayStack;
   /** Ends listening for presses beside the overlay. */
   #listening = new AbortController();
@@ -222,6 +223,7 @@ export class Overlay {
       bars.removeDimming(this.#stack.isDimmingAll());
     }
     bars.rollFloatingTopbar(this.#stack.getTop());
+    bars.uncoverTopbar();
     androidForceDomTreeRepaint(false, true);
   }
 }

@@ -154,18 +154,24 @@ describe('the stack', () => {
     expect(bars()).toEqual(['fadeOut', 'showOverDim', 'showFriendbarButtons']);
     open('b', {}, DimmingMode.ALL_AND_TOPBAR);
     expect(bars()).toEqual(['fadeOut', 'hideUnderDim']);
+    const layer = $('#overlayContainer');
+    expect(layer.hasClass('coversTopbar')).toBe(true);
     overlays().closeTop();
     expect(bars()).toEqual([]);
+    expect(layer.hasClass('coversTopbar')).toBe(false);
     overlays().closeTop();
     expect(bars()).toEqual(['fadeIn', 'hideFriendbarButtons']);
   });
 });
 
 describe('a press beside an overlay', () => {
-  it('closes it once, however fast the presses come', async () => {
-    vi.spyOn(performance, 'now').mockReturnValue(1e9);
+  it('closes it once, however fast the presses come, and not with the press that has opened it', () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(1e9);
     open('a');
     open('b');
+    pressBeside();
+    expect(['a', 'b'].filter(isIn)).toEqual(['a', 'b']);
+    clock.mockReturnValue(1e9 + 600);
     pressBeside();
     pressBeside();
     expect(['a', 'b'].filter(isIn)).toEqual(['a']);
