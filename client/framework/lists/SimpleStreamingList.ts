@@ -124,7 +124,8 @@ export class SimpleStreamingList<Data = unknown> {
   enableItemLoading(): void {
     const fill = (tries: number) => {
       this.#pages.ask(this.#loadCount, () => {
-        if (this.#view.farthest === 0 && !this.#pages.isComplete && tries < FILLING_TRIES) fill(tries + 1);
+        const hasRoom = this.#view.size > 0 && this.#view.farthest === 0;
+        if (hasRoom && !this.#pages.isComplete && tries < FILLING_TRIES) fill(tries + 1);
         else this.#finishLoading();
       });
     };
