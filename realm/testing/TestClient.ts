@@ -44,6 +44,7 @@ export class TestClient {
       void this.#poll();
       return;
     }
+    this.closedWith = undefined;
     const socket = new WebSocket(`ws://${this.#origin}/pipe?JSESSIONID=${this.#sid}`);
     this.#socket = socket;
     socket.on('open', () => socket.send(JSON.stringify([handshake])));

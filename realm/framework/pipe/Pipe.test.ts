@@ -1,3 +1,5 @@
+import { once } from 'node:events';
+import { connect } from 'node:net';
 import { expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { control } from '../../../e2e/control.ts';
@@ -136,6 +138,27 @@ test.each([
   const socket = new WebSocket(`ws://127.0.0.1:${port}/pipe${query}`);
   const closed = await new Promise((resolve) => socket.on('close', (...how) => resolve([how[0], String(how[1])])));
   expect(closed).toEqual([code, reason]);
+});
+
+test('whoever hangs up while being turned away takes nobody along', async () => {
+  const { port } = await freshRealm();
+  const knock = 'GET /elsewhere HTTP/1.1\r\nhost: here\r\nconnection: upgrade\r\nupgrade: websocket\r\n\r\n';
+  for (let times = 0; times < 20; times++) {
+    const socket = connect(port, '127.0.0.1').on('error', () => {});
+    await once(socket, 'connect');
+    socket.write(knock + '.'.repeat(20_000), () => socket.resetAndDestroy());
+    await once(socket, 'close');
+  }
+  expect(await (await TestClient.connect(port)).ask('realmData.get', {})).toMatchObject({ langCode: 'en' });
+});
+
+test('a client that confirms nothing is cut off, and served again once it confirms', async () => {
+  const { port } = await freshRealm();
+  const client = await TestClient.connect(port);
+  client.send(...Array.from({ length: 1500 }, () => client.sign('landingpage.check', { autologinKey: null })));
+  await client.until(() => client.closedWith);
+  await client.reconnect();
+  expect(await client.ask('realmData.get', {})).toMatchObject({ langCode: 'en' });
 });
 
 test('the control door holds, doubles and swaps answers', async () => {
