@@ -17,7 +17,7 @@ const TRY_PERIOD = 300;
 const wrongTries = perRealm(() => new Map<number, number[]>());
 
 const recentTries = ({ realm, now }: Call, player: number): number[] =>
-  (wrongTries(realm).get(player) ?? []).filter((time) => time > now - TRY_PERIOD);
+  (wrongTries(realm).get(player) ?? []).filter((time) => Math.abs(now - time) < TRY_PERIOD);
 
 const mayComeIn = ({ realm, store }: Call, player: number): boolean =>
   realm.isOpen || isStaff(accountOf(store, player));
@@ -45,11 +45,13 @@ export const landingPage: Handlers<
       const { id, password } = login;
       const tries = recentTries(call, id);
       if (tries.length >= MOST_TRIES) throw refusal<'landingpage.login'>({ errorText: text(5941) });
+      // Each counts as wrong until it has proved right: others may be tried at the same moment.
+      wrongTries(call.realm).set(id, [...tries, call.now]);
       if (password === undefined || !(await isPassword(loginPassword, password))) {
-        wrongTries(call.realm).set(id, [...tries, call.now]);
         throw refusal<'landingpage.login'>({ errorText: 'password' });
       }
       return () => {
+        wrongTries(call.realm).delete(id);
         if (!mayComeIn(call, id)) throw refusal<'landingpage.login'>({ errorText: text(5742) });
         return { clientData: logIn(call, id), autologinKey: makeKey(call.store, id, call.now) };
       };
