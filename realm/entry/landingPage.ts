@@ -1,7 +1,7 @@
 import type { EntryMessages } from '../../contract/entry.ts';
 import { accountOf, isStaff } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
-import { orNull, text as isText } from '../framework/checks.ts';
+import { orNull, string } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import { refusal } from '../framework/Refusal.ts';
@@ -26,7 +26,7 @@ export const landingPage: Handlers<
   Pick<EntryMessages, 'landingpage.check' | 'landingpage.login' | 'landingpage.logout'>
 > = {
   'landingpage.check': {
-    takes: { autologinKey: orNull(isText) },
+    takes: { autologinKey: orNull(string) },
     withoutLogin: true,
     answer({ autologinKey }, call) {
       const player = autologinKey === null ? undefined : playerOfKey(call.store, autologinKey);
@@ -37,7 +37,7 @@ export const landingPage: Handlers<
   },
 
   'landingpage.login': {
-    takes: { loginName: isText, loginPassword: isText },
+    takes: { loginName: string, loginPassword: string },
     withoutLogin: true,
     async answer({ loginName, loginPassword }, call) {
       const login = findLogin(call.store, loginName);
@@ -59,7 +59,7 @@ export const landingPage: Handlers<
   },
 
   'landingpage.logout': {
-    takes: { autologinkey: orNull(isText) },
+    takes: { autologinkey: orNull(string) },
     withoutLogin: true,
     answer({ autologinkey }, call) {
       if (autologinkey !== null) revokeKey(call.store, autologinkey);

@@ -10,7 +10,7 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const whole: Check<number> = (value): value is number => Number.isSafeInteger(value);
-export const text: Check<string> = (value): value is string => typeof value === 'string';
+export const string: Check<string> = (value): value is string => typeof value === 'string';
 export const flag: Check<boolean> = (value): value is boolean => typeof value === 'boolean';
 
 export const optional =

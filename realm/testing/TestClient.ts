@@ -2,6 +2,7 @@ import { WebSocket } from 'ws';
 import type { SessionReply } from '../../contract/entry.ts';
 import type { Answer, MessageName, PushName, Pushes, Request } from '../../contract/messages.ts';
 import type { ClientPacket, ServerPacket } from '../../contract/packets.ts';
+import { PASSWORD } from './password.ts';
 
 type Way = 'socket' | 'poll';
 type Body = Record<string, unknown>;
@@ -20,6 +21,8 @@ export class TestClient {
   #highest = 0;
   #socket: WebSocket | undefined;
   #isPolling = false;
+  /** Account id of whoever plays. */
+  player = 0;
   closedWith: { code: number; reason: string } | undefined;
 
   private constructor(port: number, way: Way) {
@@ -32,6 +35,14 @@ export class TestClient {
     const reply = await fetch(`http://${client.#origin}/session`, { method: 'POST', body: '{}' });
     client.#sid = String(((await reply.json()) as SessionReply).sid);
     await client.reconnect();
+    return client;
+  }
+
+  /** A client at which one of the realm's own players has logged in. */
+  static async play(port: number, name = 'Teal Fox', way?: Way): Promise<TestClient> {
+    const client = await TestClient.connect(port, way);
+    const { clientData } = await client.ask('landingpage.login', { loginName: name, loginPassword: PASSWORD });
+    client.player = clientData.account.accountId;
     return client;
   }
 

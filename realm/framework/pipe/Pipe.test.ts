@@ -4,10 +4,8 @@ import { expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { control } from '../../../e2e/control.ts';
 import { freshRealm } from '../../testing/freshRealm.ts';
-import { PASSWORD } from '../../testing/password.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 
-const VISITOR = { loginName: 'Teal Fox', loginPassword: PASSWORD };
 const ways = ['socket', 'poll'] as const;
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -42,8 +40,7 @@ test.each(ways)('a request that is sent again is run once and answered again, by
 
 test('what is lost with a line comes on the next one, in order and once', async () => {
   const { port, realm } = await freshRealm(slowCounter(60));
-  const client = await TestClient.connect(port);
-  await client.ask('landingpage.login', VISITOR);
+  const client = await TestClient.play(port);
   const lost = client.sign('media.video.view', { id: 1 });
   client.send(lost);
   await pause(30); // it has arrived, but its answer finds nobody
@@ -123,8 +120,7 @@ test('a refusal takes back what the request had changed, and tells nobody', asyn
       },
     },
   });
-  const client = await TestClient.connect(port);
-  await client.ask('landingpage.login', VISITOR);
+  const client = await TestClient.play(port);
   expect(await client.ask('media.video.view', { id: 1 })).toMatchObject({ errorType: 2 });
   expect(realm.store.row('select 1 from friendships')).toBeDefined();
   expect(client.pushes('receive.currency')).toEqual([]);
