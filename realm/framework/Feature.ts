@@ -19,6 +19,8 @@ export interface Feature {
   addresses?: Addresses;
   /** What happens by itself: called every second. */
   beat?: (turn: Turn) => void;
+  /** What the realm's own players do: called every second while the world is lively. */
+  life?: (turn: Turn) => void;
 }
 
 /** Runs the steps that a store has not seen yet, each whole or not at all. */
