@@ -13,6 +13,12 @@ export const whole: Check<number> = (value): value is number => Number.isSafeInt
 export const string: Check<string> = (value): value is string => typeof value === 'string';
 export const flag: Check<boolean> = (value): value is boolean => typeof value === 'boolean';
 
+/** For texts that are kept or passed on: without a limit one client could fill the store, or everybody's screen. */
+export const stringUpTo =
+  (length: number): Check<string> =>
+  (value): value is string =>
+    string(value) && value.length <= length;
+
 export const optional =
   <T>(check: Check<T>): Check<T | undefined> =>
   (value): value is T | undefined =>
