@@ -7,9 +7,8 @@ import type { TextId } from '../texts/TextId.ts';
 import { type DialogButton, DialogControls, textOf } from './DialogControls.ts';
 
 export interface SimpleText {
-  /** A text or the id of one. */
+  /** A text or the id of one. Header and body are markup: words of players go in through `filterHTML`. */
   header?: TextId | string | undefined;
-  /** The same; our own markup may stand in it. */
   body: TextId | string;
   /** The main button. */
   right?: DialogButton | undefined;
@@ -40,9 +39,7 @@ export class SimpleTextOverlay {
 
     const buttons = dialog.find('.simpleText-button-container');
     if (LayoutTarget.w320.isActive()) buttons.find('.largeText').removeClass('largeText').addClass('mediumText');
-    controls.setButton(buttons.find('.simpleText-button-right'), right);
-    controls.setButton(buttons.find('.simpleText-button-left'), left);
-    if (buttons.children().length === 0) buttons.remove();
+    controls.setButtons(buttons, right, left);
 
     const close = dialog.find('.simpleText-overlay-closebtn');
     if (disableNormalClose) close.hide();

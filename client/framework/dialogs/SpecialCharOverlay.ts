@@ -44,8 +44,7 @@ export class SpecialCharOverlay {
       },
     });
     const controls = new DialogControls(this.#overlay);
-    controls.setButton(this.#part('rightbtn'), right);
-    controls.setButton(this.#part('leftbtn'), left);
+    controls.setButtons(this.#dialog.find('.dialog-buttons'), right, left);
     controls.setAction(this.#part('closebtn'));
     if (typeof text === 'object') this.#part('text-center').after(text).remove();
     else this.#part('text').html(formatHeaderText(textOf(text)) ?? '');
