@@ -4,6 +4,7 @@ import { GAEvent } from '../framework/analytics/GAEvent.ts';
 import { GameAnalytics } from '../framework/analytics/GameAnalytics.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
 import { cssAddress } from '../framework/dom/safeText.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
@@ -240,7 +241,7 @@ export class LandingPageController {
     this.#hideChoice();
     this.#root.addClass('sleeping');
     const message = this.#container.find('.landingpage-sleep-hours');
-    if (sleepPageMessage) message.html(sleepPageMessage);
+    if (sleepPageMessage) insertInertMarkup(message, sleepPageMessage);
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
     if (!account?.isEmployee() && !account?.isModerator()) return;

@@ -1,4 +1,5 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { insertInertMarkup } from '../dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../overlays/CenteredOverlay.ts';
 import { TemplateFactory } from '../pages/TemplateFactory.ts';
@@ -33,9 +34,9 @@ export class SimpleTextOverlay {
 
     const title = formatHeaderText(textOf(header));
     const line = dialog.find('.simpleText-overlay-header');
-    if (title) line.html(title);
+    if (title) insertInertMarkup(line, title);
     else line.hide();
-    dialog.find('.simpleText-content').html(textOf(body));
+    insertInertMarkup(dialog.find('.simpleText-content'), textOf(body));
 
     const buttons = dialog.find('.simpleText-button-container');
     if (LayoutTarget.w320.isActive()) buttons.find('.largeText').removeClass('largeText').addClass('mediumText');
