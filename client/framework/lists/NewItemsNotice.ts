@@ -16,8 +16,7 @@ export class NewItemsNotice {
     this.#$list = $list;
     this.#$button.append([...$new('i', `glyph glyph-${newestIsLast ? 'down' : 'up'}`), ...this.#$words]);
     this.#$button.on('click', onPressed);
-    this.#$container.toggleClass('below', newestIsLast);
-    this.#place();
+    $list.after(this.#$container.toggleClass('below', newestIsLast));
   }
 
   show(count: number): void {

@@ -48,7 +48,8 @@ const swallow = (event: Event) => {
 
 /** Browsers scroll everything back to its start in an element that is put elsewhere. */
 function keepScrolled($container: ElementSet, move: () => void): void {
-  const places = $container.find('*').elements.map((one) => [one, one.scrollLeft, one.scrollTop] as const);
+  const all = [...$container, ...$container.find('*')];
+  const places = all.map((one) => [one, one.scrollLeft, one.scrollTop] as const);
   move();
   for (const [one, left, top] of places) if (left || top) one.scrollTo({ left, top, behavior: 'instant' });
 }
@@ -167,7 +168,7 @@ export class Overlay {
       return;
     }
     const finish = () => {
-      this.#uncover();
+      attempt(() => this.#uncover());
       attempt(onClose as () => void);
       this.#remove();
     };
