@@ -1,5 +1,5 @@
 import { RNG } from '../../contract/RNG.ts';
-import { type Weave, WEAVE_NAMES } from '../base/cloths.ts';
+import { WEAVE_NAMES } from '../base/cloths.ts';
 import { BLUE, type Colour, dark, GOLD, light, mix } from '../base/colours.ts';
 import { ALTERABLE, type Category } from '../garments/category.ts';
 import type { GarmentCloth } from '../garments/garment.ts';
@@ -14,6 +14,12 @@ export interface Pattern extends Omit<Item, 'cloth' | 'gender'> {
   colours: number;
   clothOf: (id: number) => GarmentCloth;
 }
+
+/**
+ * Designs, weaves and motifs that came when children owned items already, each with the first id that may have it:
+ * `cape: 21_000`. What lies before stays what it is.
+ */
+const SINCE: Record<string, number> = {};
 
 /** Designs that only girls are offered. */
 const FOR_GIRLS = [
@@ -33,8 +39,6 @@ const FOR_GIRLS = [
 /** Designs that have their own colours, whatever the cloth. */
 const ONE_COLOUR = ['cinema', 'henna', 'rainbowContacts'];
 
-/** Half of all clothes are plain, so that there is always something that goes with the others. */
-const WEAVES: (Weave | undefined)[] = [...WEAVE_NAMES, ...WEAVE_NAMES.map(() => undefined)];
 const MOTIF_NAMES = Object.keys(MOTIFS) as Motif[];
 
 /** How a dye comes out: as it should, washed out, deep, warm or cool. */
@@ -53,12 +57,15 @@ export function drawPattern(first: number, shelf: Category, gender: Item['gender
   const draws = new RNG(first);
   draws.nextInt(); // neighbouring seeds begin with neighbouring numbers
   draws.nextInt();
+  const isKnown = (name: string) => (SINCE[name] ?? 0) <= first;
   const names = Object.keys(shelf.designs).filter((name) => gender === 'girl' || !FOR_GIRLS.includes(name));
-  const name = pick(draws, names);
-  const weave = pick(draws, WEAVES);
+  const name = pick(draws, names.filter(isKnown));
+  const weaves = WEAVE_NAMES.filter(isKnown);
+  // Half of all clothes are plain, so that there is always something that goes with the others.
+  const weave = pick(draws, [...weaves, ...weaves.map(() => undefined)]);
   const altered = ALTERABLE.includes(shelf.name) && draws.nextRange(0, 2) === 1;
   const isTrimSwapped = draws.nextRange(0, 2) === 1;
-  const motif = pick(draws, MOTIF_NAMES);
+  const motif = pick(draws, MOTIF_NAMES.filter(isKnown));
   const dye = pick(draws, DYES);
 
   const palettes = shelf.name === 'HAIR' && !COVERED.includes(name) ? HAIR_COLOURS : PALETTES;
