@@ -1,6 +1,6 @@
 import { RNG } from '../../contract/RNG.ts';
 import { WEAVE_NAMES } from '../base/cloths.ts';
-import { BLUE, type Colour, dark, GOLD, light, mix } from '../base/colours.ts';
+import { type Colour, dark, light, turned } from '../base/colours.ts';
 import { ALTERABLE, type Category } from '../garments/category.ts';
 import type { GarmentCloth } from '../garments/garment.ts';
 import { COVERED, HAIR_COLOURS } from '../garments/hair/colours.ts';
@@ -41,13 +41,13 @@ const ONE_COLOUR = ['cinema', 'henna', 'rainbowContacts'];
 
 const MOTIF_NAMES = Object.keys(MOTIFS) as Motif[];
 
-/** How a dye comes out: as it should, washed out, deep, warm or cool. */
+/** How a dye comes out: as it should, pale, deep, or a little to either side in the rainbow. */
 const DYES: ((colour: Colour) => Colour)[] = [
   (colour) => colour,
   (colour) => light(colour, 0.22),
   (colour) => dark(colour, 0.2),
-  (colour) => mix(colour, GOLD, 0.2),
-  (colour) => mix(colour, BLUE, 0.2),
+  (colour) => turned(colour, 7),
+  (colour) => turned(colour, -16),
 ];
 
 const pick = <T>(draws: RNG, from: readonly T[]): T => from[draws.nextRange(0, from.length)]!;
