@@ -186,7 +186,7 @@ export class Overlay {
   #describe(): void {
     if (this.$container.attr('role')) return;
     this.$container.attr('role', 'dialog').attr('aria-modal', this.isDimmingModeAll() ? 'true' : null);
-    const header = this.$container.find('h1, h2, h3').get();
+    const header = this.$container.find('h1, h2, h3, .caption').get();
     if (header) this.$container.attr('aria-label', header.textContent);
   }
 
