@@ -6,6 +6,7 @@ import type { GarmentCloth } from '../garments/garment.ts';
 import { COVERED, HAIR_COLOURS } from '../garments/hair/colours.ts';
 import { MOTIFS, type Motif } from '../garments/motifs.ts';
 import { PALETTES } from '../garments/palettes.ts';
+import { clearOfSkin } from './clearOfSkin.ts';
 import type { Item } from './item.ts';
 
 /** What all colours of an offer share, and how the next colour looks. */
@@ -77,13 +78,13 @@ export function drawPattern(first: number, shelf: Category, gender: Item['gender
     colours: ONE_COLOUR.includes(name) ? 1 : palettes.length,
     clothOf: (id) => {
       const { main, second, thread } = palettes[(id * 5) % palettes.length]!; // neighbours never look alike
-      return {
+      return clearOfSkin(shelf.name, {
         main: dye(main),
         second: isTrimSwapped ? thread : second,
         thread: isTrimSwapped ? second : thread,
         weave,
         motif: !weave || weave === 'knit' ? motif : undefined,
-      };
+      });
     },
   };
 }
