@@ -66,6 +66,9 @@ export class AvatarPaintController {
     onError?: () => void,
   ): number {
     const jobId = this.#nextJobId++;
+    if (typeof avatarOrString !== 'string' && !(avatarOrString instanceof Avatar)) {
+      throw new TypeError(`Can not paint avatar. avatarOrString=${String(avatarOrString)}`);
+    }
     const avatar = avatarOrString === '' ? AvatarItemFactory.get().getRandomAvatar() : Avatar.parse(avatarOrString);
     this.#add(new AvatarPaintJob(jobId, target, avatar, onSuccess, params, onError));
     return jobId;
