@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { AvatarSprite } from '../contract/AvatarSprite.ts';
@@ -9,6 +10,9 @@ import { piecesOf } from './catalogue/item.ts';
 import { loadItems } from './catalogue/items.ts';
 import { makeRecords } from './catalogue/records.ts';
 import { sheet } from './catalogue/sheet.ts';
+import { HAIR_COLOURS } from './garments/hair/colours.ts';
+import { PALETTES } from './garments/palettes.ts';
+import { WARDROBE } from './garments/wardrobe.ts';
 import { raster } from './raster.ts';
 
 const items = new PackedItems((await loadItems()).all);
@@ -51,6 +55,30 @@ test('every id but those that were never given out is an item, and the same one 
     expect(sprites.length % 14).toBe(0);
   }
   expect(keys.size).toBe(ids.length);
+});
+
+/** What the items of each thousand are. Children own them: where a line fails, the catalogue is to be mended. */
+const GIVEN_OUT = `
+  8bc7bf04 e4643fad 2b50d6ff 0c60e47e 28d5c12e 0e6da3fe 6533ffcc
+  dea18350 490451e5 15881302 dd8fe88d 3efc87e9 2306b83c a81578ed
+  47e51f99 ead049e4 22332388 25d0b8c6 ef71861d dfa57849 e5a3330f
+`
+  .trim()
+  .split(/\s+/);
+
+test('no item ever turns into another', () => {
+  const names = new Map(
+    Object.values(WARDROBE).flatMap(({ designs }) => Object.entries(designs).map(([name, draw]) => [draw, name])),
+  );
+  const colours = [PALETTES.length, HAIR_COLOURS.length];
+  const fingerprints = GIVEN_OUT.map((_, chunk) => {
+    const chunkItems = ITEM_IDS.filter((id) => Math.floor(id / 1000) === chunk).map((id) => {
+      const { category, gender, draw, altered = false, cloth } = itemOf(id)!;
+      return [id, category, gender, names.get(draw), altered, cloth.weave, cloth.motif, colours].join();
+    });
+    return createHash('sha256').update(chunkItems.join()).digest('hex').slice(0, 8);
+  });
+  expect(fingerprints).toEqual(GIVEN_OUT);
 });
 
 const categories = new Set(RUNS.map(({ category }) => category));

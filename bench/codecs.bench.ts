@@ -67,10 +67,11 @@ const contests: Contest[] = [
   {
     name: 'avatar strings',
     ours() {
+      const { readIntSVW } = DataUtil;
       let sum = 0;
       for (const text of avatars) {
         for (let at = 0; at < text.length;) {
-          const [value, count] = DataUtil.readIntSVW(text, at);
+          const [value, count] = readIntSVW(text, at);
           sum += value;
           at += count;
         }

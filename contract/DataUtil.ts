@@ -49,13 +49,18 @@ function readIntTiny(text: string, position = 0): number {
 
 /** Signed, 2 to 7 digits: the value, and how many digits it took. */
 function readIntSVW(text: string, position = 0): [value: number, digits: number] {
-  let next = position;
-  const first = digitAt(text, next++);
-  let magnitude = ((first & 7) << 6) | digitAt(text, next++);
-  for (let more = first & MORE, shift = 9; more; shift += 5) {
-    const digit = digitAt(text, next++);
+  const first = digitAt(text, position);
+  let magnitude = ((first & 7) << 6) | digitAt(text, position + 1);
+  let next = position + 2;
+  if (first & MORE) {
+    let shift = 9;
+    let digit = digitAt(text, next++);
     magnitude |= (digit & 31) << shift;
-    more = shift < LAST_SHIFT ? digit & MORE : 0;
+    while (digit & MORE && shift < LAST_SHIFT) {
+      digit = digitAt(text, next++);
+      shift += 5;
+      magnitude |= (digit & 31) << shift;
+    }
   }
   return [first & NEGATIVE ? 0 - magnitude : magnitude, next - position]; // so that there is no negative zero
 }

@@ -1,5 +1,4 @@
 import type { DefaultAvatarItemType } from './codes/items.ts';
-import type { Nothing } from './message.ts';
 
 /**
  * A thousand items of the catalogue: chunk N holds the ids N * 1000 to N * 1000 + 999.
@@ -15,16 +14,6 @@ export interface ItemChunk {
   nextChunkId?: number;
 }
 
-export interface ItemCollectionRecord {
-  id: number;
-  type: number;
-  iconUrl?: string;
-  iconId?: number;
-  ceid?: number;
-  trck?: number;
-}
-
 export interface AvatarMessages {
   'avataritems.get': { request: { ceparams: { id: number } }; answer: ItemChunk };
-  'item.collections.get': { request: Nothing; answer: { itemCollections?: ItemCollectionRecord[] } };
 }

@@ -40,8 +40,9 @@ export async function startRealm(settings: Settings, features: Feature[] = allFe
   const port = await web.listen(settings.port);
 
   const heart = setInterval(() => {
-    for (const { name, beat } of features) {
+    for (const { name, beat, life } of features) {
       try {
+        if (life && realm.isLively) realm.act(life);
         if (beat) realm.act(beat);
       } catch (error) {
         realm.journal.fault(`By itself in ${name}`, error);

@@ -1,5 +1,8 @@
 import { DatabaseSync, type DatabaseSyncInstance, type StatementSyncInstance } from '@photostructure/sqlite';
 
+/** SQLite's word for a file that somebody else has open. */
+const BUSY = 5;
+
 export type Value = string | number | null | Uint8Array;
 
 /**
@@ -13,7 +16,14 @@ export class Store {
 
   constructor(file: string) {
     this.#database = new DatabaseSync(file);
-    this.#database.exec('pragma journal_mode = wal; pragma synchronous = full; pragma foreign_keys = on');
+    try {
+      // Two realms on one store would each know only half of who is there.
+      this.#database.exec('pragma locking_mode = exclusive; pragma journal_mode = wal');
+      this.#database.exec('pragma synchronous = full; pragma foreign_keys = on');
+    } catch (error) {
+      if ((error as { errcode?: number }).errcode !== BUSY) throw error;
+      throw new Error(`Another realm runs on ${file}. Stop it, or name another folder with REALM_DATA.`);
+    }
   }
 
   /** The first row that the query finds. The caller names the type of the columns that it asks for. */
@@ -53,7 +63,7 @@ export class Store {
       this.#database.exec('commit');
       return result;
     } catch (error) {
-      this.#database.exec('rollback');
+      if (this.#database.isTransaction) this.#database.exec('rollback'); // a full disk has ended it already
       throw error;
     } finally {
       this.#inTransaction = false;

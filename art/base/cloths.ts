@@ -72,15 +72,15 @@ export interface Cloth {
   weave?: Weave | undefined;
 }
 
-/** The definitions that a cloth needs in the picture, and the fill that uses them. */
-export function weave({ main, second, thread, weave: name }: Cloth): { defs: Svg; fill: string } {
+/** The definitions that a cloth needs in the picture, and the fill that uses them. The pattern begins at height `top`. */
+export function weave({ main, second, thread, weave: name }: Cloth, top = 0): { defs: Svg; fill: string } {
   if (!name) return { defs: '', fill: main };
   const [width, height, art] = WEAVES[name](second ?? dark(main, 0.2), thread ?? light(main, 0.5));
   // The ground reaches beyond the tile, else a turned cloth shows hairlines between its tiles.
   const tile = `<rect x="-1" y="-1" width="${width + 2}" height="${height + 2}" fill="${main}"/>${art}`;
-  const id = idOf(tile);
+  const id = idOf(tile + top);
   return {
-    defs: `<pattern id="${id}" width="${width}" height="${height}" patternUnits="userSpaceOnUse">${tile}</pattern>`,
+    defs: `<pattern id="${id}" y="${top % height}" width="${width}" height="${height}" patternUnits="userSpaceOnUse">${tile}</pattern>`,
     fill: `url(#${id})`,
   };
 }

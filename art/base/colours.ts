@@ -21,13 +21,29 @@ function channels(colour: Colour): [number, number, number] {
   return [part(1), part(3), part(5)];
 }
 
+const colourOf = (parts: number[]): Colour =>
+  `#${parts
+    .map((part) =>
+      Math.max(0, Math.min(255, Math.round(part)))
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+
 /** The colour that lies `share` (0 to 1) of the way from one colour to another. */
 export function mix(from: Colour, to: Colour, share: number): Colour {
-  const [goal, start] = [channels(to), channels(from)];
-  return `#${start
-    .map((value, i) => Math.round(value + (goal[i]! - value) * share))
-    .map((value) => Math.max(0, Math.min(255, value)).toString(16).padStart(2, '0'))
-    .join('')}`;
+  const goal = channels(to);
+  return colourOf(channels(from).map((value, i) => value + (goal[i]! - value) * share));
+}
+
+/** A neighbour in the rainbow, just as strong and bright: red turns to orange with 30 degrees, to purple with -30. */
+export function turned(colour: Colour, degrees: number): Colour {
+  const [red, green, blue] = channels(colour);
+  const angle = (degrees * Math.PI) / 180;
+  const grey = (red + green + blue) / 3;
+  const part = (value: number, next: number, last: number) =>
+    grey + (value - grey) * Math.cos(angle) + ((last - next) * Math.sin(angle)) / Math.sqrt(3);
+  return colourOf([part(red, green, blue), part(green, blue, red), part(blue, red, green)]);
 }
 
 /** How far two colours are from each other: below 60 they look related, 441 lies between black and white. */

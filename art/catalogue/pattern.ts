@@ -1,11 +1,12 @@
 import { RNG } from '../../contract/RNG.ts';
-import { type Weave, WEAVE_NAMES } from '../base/cloths.ts';
-import { BLUE, type Colour, dark, GOLD, light, mix } from '../base/colours.ts';
+import { WEAVE_NAMES } from '../base/cloths.ts';
+import { type Colour, dark, light, turned } from '../base/colours.ts';
 import { ALTERABLE, type Category } from '../garments/category.ts';
 import type { GarmentCloth } from '../garments/garment.ts';
 import { COVERED, HAIR_COLOURS } from '../garments/hair/colours.ts';
 import { MOTIFS, type Motif } from '../garments/motifs.ts';
 import { PALETTES } from '../garments/palettes.ts';
+import { clearOfSkin } from './clearOfSkin.ts';
 import type { Item } from './item.ts';
 
 /** What all colours of an offer share, and how the next colour looks. */
@@ -14,6 +15,12 @@ export interface Pattern extends Omit<Item, 'cloth' | 'gender'> {
   colours: number;
   clothOf: (id: number) => GarmentCloth;
 }
+
+/**
+ * Designs, weaves and motifs that came when children owned items already, each with the first id that may have it:
+ * `cape: 21_000`. What lies before stays what it is.
+ */
+const SINCE: Record<string, number> = {};
 
 /** Designs that only girls are offered. */
 const FOR_GIRLS = [
@@ -33,17 +40,15 @@ const FOR_GIRLS = [
 /** Designs that have their own colours, whatever the cloth. */
 const ONE_COLOUR = ['cinema', 'henna', 'rainbowContacts'];
 
-/** Half of all clothes are plain, so that there is always something that goes with the others. */
-const WEAVES: (Weave | undefined)[] = [...WEAVE_NAMES, ...WEAVE_NAMES.map(() => undefined)];
 const MOTIF_NAMES = Object.keys(MOTIFS) as Motif[];
 
-/** How a dye comes out: as it should, washed out, deep, warm or cool. */
+/** How a dye comes out: as it should, pale, deep, or a little to either side in the rainbow. */
 const DYES: ((colour: Colour) => Colour)[] = [
   (colour) => colour,
   (colour) => light(colour, 0.22),
   (colour) => dark(colour, 0.2),
-  (colour) => mix(colour, GOLD, 0.2),
-  (colour) => mix(colour, BLUE, 0.2),
+  (colour) => turned(colour, 7),
+  (colour) => turned(colour, -16),
 ];
 
 const pick = <T>(draws: RNG, from: readonly T[]): T => from[draws.nextRange(0, from.length)]!;
@@ -53,12 +58,15 @@ export function drawPattern(first: number, shelf: Category, gender: Item['gender
   const draws = new RNG(first);
   draws.nextInt(); // neighbouring seeds begin with neighbouring numbers
   draws.nextInt();
+  const isKnown = (name: string) => (SINCE[name] ?? 0) <= first;
   const names = Object.keys(shelf.designs).filter((name) => gender === 'girl' || !FOR_GIRLS.includes(name));
-  const name = pick(draws, names);
-  const weave = pick(draws, WEAVES);
+  const name = pick(draws, names.filter(isKnown));
+  const weaves = WEAVE_NAMES.filter(isKnown);
+  // Half of all clothes are plain, so that there is always something that goes with the others.
+  const weave = pick(draws, [...weaves, ...weaves.map(() => undefined)]);
   const altered = ALTERABLE.includes(shelf.name) && draws.nextRange(0, 2) === 1;
   const isTrimSwapped = draws.nextRange(0, 2) === 1;
-  const motif = pick(draws, MOTIF_NAMES);
+  const motif = pick(draws, MOTIF_NAMES.filter(isKnown));
   const dye = pick(draws, DYES);
 
   const palettes = shelf.name === 'HAIR' && !COVERED.includes(name) ? HAIR_COLOURS : PALETTES;
@@ -70,13 +78,13 @@ export function drawPattern(first: number, shelf: Category, gender: Item['gender
     colours: ONE_COLOUR.includes(name) ? 1 : palettes.length,
     clothOf: (id) => {
       const { main, second, thread } = palettes[(id * 5) % palettes.length]!; // neighbours never look alike
-      return {
+      return clearOfSkin(shelf.name, {
         main: dye(main),
         second: isTrimSwapped ? thread : second,
         thread: isTrimSwapped ? second : thread,
         weave,
         motif: !weave || weave === 'knit' ? motif : undefined,
-      };
+      });
     },
   };
 }

@@ -46,7 +46,7 @@ const MOST_COLOURS = 9;
 
 /**
  * Fills a range of ids with runs; an id that is taken ends the run before it. Players own items by their ids: other
- * shares, or another design in the wardrobe, put other clothes into their wardrobes.
+ * shares, or one more id that is taken, put other clothes into their wardrobes.
  */
 export function planRuns(first: number, last: number, isTaken: (id: number) => boolean): Run[] {
   const draws = new RNG(first);

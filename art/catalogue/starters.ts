@@ -13,7 +13,7 @@ const cloth = (palette: number, more: Pick<GarmentCloth, 'weave' | 'motif'> = {}
   ...more,
 });
 
-/** What newcomers choose from, besides the hair that they come with. Only add at the end: the place gives the id. */
+/** What newcomers choose from, besides the hair that they come with. The place gives the id, and those behind are taken. */
 export const STARTER_CLOTHES: Record<Gender, Worn[]> = {
   girl: [
     wear(hair, 'waves', HAIR_COLOURS[1]!),

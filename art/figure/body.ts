@@ -1,7 +1,8 @@
-import { type Colour, dark, line, mix } from '../base/colours.ts';
+import { type Colour, dark, line } from '../base/colours.ts';
 import { felt, stitch } from '../base/felt.ts';
 import { rule, type Svg } from '../base/svg.ts';
 import { type Sprite, sprite } from '../garments/garment.ts';
+import { lipsOf } from './features.ts';
 import { closedHead, openHead } from './head.ts';
 import { limb, piece } from './limb.ts';
 import type { Measures } from './measures.ts';
@@ -62,7 +63,6 @@ function suit(cut: Measures): Svg {
 
 /** A whole body: limbs, trunk, neck, the head with open and with closed eyes, and the seven mouths. */
 export function body(cut: Measures, skin: Colour): Sprite[] {
-  const lips = mix(line(skin), '#A82038', 0.2);
   const [neckBehind, neck] = piece(90, 'M-10 -14L10 -14L12 10L-12 10Z', skin);
   const chinShadow = `<path d="M-10 -10Q4 6 11 -6L11 -14H-10Z" fill="${dark(skin, 0.45)}" opacity=".3"/>`;
   return [
@@ -75,6 +75,6 @@ export function body(cut: Measures, skin: Colour): Sprite[] {
     sprite(neck.id, neck.art + chinShadow),
     sprite(100, openHead(cut.gender, skin)),
     sprite(101, closedHead(cut.gender, skin)),
-    ...MOUTH_NAMES.map((name, i) => sprite(102 + i, mouth(name, lips))),
+    ...MOUTH_NAMES.map((name, i) => sprite(102 + i, mouth(name, lipsOf(skin)))),
   ];
 }

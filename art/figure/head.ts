@@ -1,7 +1,8 @@
-import { type Colour, dark, line, mix } from '../base/colours.ts';
+import { type Colour, line, mix } from '../base/colours.ts';
 import { felt } from '../base/felt.ts';
 import { ellipse, idOf, rule, type Svg } from '../base/svg.ts';
 import { EYE_FIT, EYE_HOLES, fitted, lidShadow } from './eyes.ts';
+import { browsOf, featureOf } from './features.ts';
 import { CLOSED_LIDS } from './lashes.ts';
 import type { Gender } from './measures.ts';
 
@@ -12,14 +13,13 @@ export const SKULL =
 const CHEEKS = 'M-62 -25l5 -8M-52 -22l5 -8M-42 -20l5 -8M60 -20l5 -8M69 -23l5 -8M78 -27l5 -8';
 
 function bare(gender: Gender, skin: Colour): Svg {
-  const brows = dark(mix(skin, '#3A2420', 0.75), 0.25);
   return (
     felt(ellipse(-95, -58, 13, 18), skin, { shade: 0 }) +
     `<g opacity=".7">${rule('M-99 -64q8 3 4 13', line(skin), 2.4)}</g>` +
     felt(SKULL, skin, { outline: 3.2, shade: 10, shadeStrength: 0.16, rim: 0 }) +
     `<g opacity=".75">${rule(CHEEKS, mix(skin, '#E0484F', 0.55), 4)}</g>` +
-    rule('M-54 -105Q-34 -116 -10 -107M46 -108Q66 -116 84 -105', brows, gender === 'girl' ? 5 : 7.5) +
-    rule('M24 -39Q32 -33 23 -30', line(skin), 3.4)
+    rule('M-54 -105Q-34 -116 -10 -107M46 -108Q66 -116 84 -105', browsOf(skin), gender === 'girl' ? 5 : 7.5) +
+    rule('M24 -39Q32 -33 23 -30', featureOf(skin), 3.4)
   );
 }
 
@@ -38,4 +38,4 @@ export function openHead(gender: Gender, skin: Colour): Svg {
 
 /** The head with closed lids. */
 export const closedHead = (gender: Gender, skin: Colour): Svg =>
-  bare(gender, skin) + fitted(gender, rule(CLOSED_LIDS, line(skin), 4));
+  bare(gender, skin) + fitted(gender, rule(CLOSED_LIDS, featureOf(skin), 4));

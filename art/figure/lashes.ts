@@ -3,7 +3,7 @@ import { type Sprite, sprite } from '../garments/garment.ts';
 import { fitted } from './eyes.ts';
 import type { Measures } from './measures.ts';
 
-export const LASH = '#3A2A3E';
+export const LASH = '#271B2B';
 
 /** The edges of the upper lids, open and closed. */
 export const OPEN_LIDS =

@@ -15,6 +15,8 @@ export interface PieceLook {
   over?: Svg;
   /** Where the shaded side of the limb begins. */
   shadeFrom?: number;
+  /** How far down its limb the joint lies; patterns run on from the piece above. */
+  drop?: number;
   /** Near limbs grow out of the trunk: their outline runs out towards the joint. */
   root?: Root;
 }
@@ -43,7 +45,7 @@ function rootClip({ width, inner, outer }: Root): string {
  */
 export function piece(id: number, path: string, material: Cloth | Colour, look: PieceLook = {}): [Sprite, Sprite] {
   const cloth = typeof material === 'string' ? { main: material } : material;
-  const { inside = '', over = '', shadeFrom = 5, root } = look;
+  const { inside = '', over = '', shadeFrom = 5, drop = 0, root } = look;
 
   let outline = `<path d="${path}" fill="${line(cloth.main)}" stroke="${line(cloth.main)}" stroke-width="6" stroke-linejoin="round"/>`;
   if (root) {
@@ -51,7 +53,7 @@ export function piece(id: number, path: string, material: Cloth | Colour, look: 
     outline = `<clipPath id="${idOf(shown)}">${shown}</clipPath><g clip-path="url(#${idOf(shown)})">${outline}</g>`;
   }
 
-  const { defs, fill } = weave(cloth);
+  const { defs, fill } = weave(cloth, -drop);
   const shade = `<path d="M${shadeFrom} -40H60V160H${shadeFrom - 2}Z" fill="${dark(cloth.main, 0.5)}" opacity=".17"/>`;
   const clip = idOf(path);
   return [

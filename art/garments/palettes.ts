@@ -2,7 +2,7 @@ import type { GarmentCloth } from './garment.ts';
 
 const palette = (main: string, second: string, thread: string): GarmentCloth => ({ main, second, thread });
 
-/** The colours in which garments are sold: main, second, thread. */
+/** The colours in which garments are sold: main, second, thread. Items know them by place, so none may come or go. */
 export const PALETTES = [
   palette('#D9482F', '#FFF3DC', '#F2B138'),
   palette('#F2B138', '#C8473A', '#FFF3DC'),

@@ -2,6 +2,8 @@ import { AppReloadReason } from '../../contract/codes/startUp.ts';
 import type { HostElement } from '../../contract/realm.ts';
 import { serverOrigin } from '../framework/addresses.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { plainText } from '../framework/dom/plainText.ts';
+import { cssAddress } from '../framework/dom/safeText.ts';
 import { BrowserSupport, withoutPageValues } from '../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { focusBack, focusInto, keepTabInside } from '../framework/overlays/focus.ts';
@@ -90,7 +92,7 @@ export class HostPicker {
 
   #cell(host: HostElement): ElementSet {
     const name = $new('span', 'landingpage-host-select-name', plainText(host.text));
-    const flag = $new('span', 'landingpage-host-select-flag').css('background-image', `url("${flagAddress(host)}")`);
+    const flag = $new('span', 'landingpage-host-select-flag').css('background-image', cssAddress(flagAddress(host)));
     return $new('button', `landingpage-host-select-host ${host.class ?? ''}`.trim())
       .append(name)
       .append(flag)
@@ -109,7 +111,3 @@ export class HostPicker {
     }
   }
 }
-
-/** The words of a name that may be written as markup; the list can come over an open line, so nothing of it runs. */
-const plainText = (markup: string): string =>
-  new DOMParser().parseFromString(markup, 'text/html').body.textContent ?? '';

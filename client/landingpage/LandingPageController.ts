@@ -4,6 +4,8 @@ import { GAEvent } from '../framework/analytics/GAEvent.ts';
 import { GameAnalytics } from '../framework/analytics/GameAnalytics.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
+import { cssAddress } from '../framework/dom/safeText.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
@@ -229,7 +231,7 @@ export class LandingPageController {
   /** The flag is all that the button shows. */
   setSelectHostButton(host: HostElement): void {
     if (host.class) this.#hostButton.addClass(host.class);
-    this.#hostButton.find('.landingpage-host-select-btn-flag').css('background-image', `url("${flagAddress(host)}")`);
+    this.#hostButton.find('.landingpage-host-select-btn-flag').css('background-image', cssAddress(flagAddress(host)));
   }
 
   // Closed hours
@@ -239,7 +241,7 @@ export class LandingPageController {
     this.#hideChoice();
     this.#root.addClass('sleeping');
     const message = this.#container.find('.landingpage-sleep-hours');
-    if (sleepPageMessage) message.html(sleepPageMessage);
+    if (sleepPageMessage) insertInertMarkup(message, sleepPageMessage);
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
     if (!account?.isEmployee() && !account?.isModerator()) return;

@@ -1,5 +1,6 @@
 import { give } from '../accounts/give.ts';
 import { announce } from '../entry/systemMessage.ts';
+import type { Session } from '../framework/pipe/Session.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { Aim } from './Aim.ts';
 import type { Command, Commands, Results } from './commands.ts';
@@ -13,7 +14,12 @@ interface Context {
 
 type Obey<Name extends keyof Commands> = (command: Commands[Name], context: Context) => Results[Name] | void;
 
-const sessionsOf = ({ turn, aim }: Context) => [...turn.realm.sessions.all()].filter((session) => aim.meets(session));
+/** The clients whom a command concerns. */
+function sessionsOf({ turn, aim }: Context): Session[] {
+  const sessions = [...turn.realm.sessions.all()].filter((session) => aim.meets(session));
+  if (aim.who !== undefined && sessions.length === 0) throw new Error(`${aim.who} is not here`);
+  return sessions;
+}
 
 /** The player whom a command concerns. */
 function playerOf({ aim }: Context): number {
@@ -59,7 +65,9 @@ const commands: { [Name in keyof Commands]: Obey<Name> } = {
     turn.tellEverybody(isOpen ? 'system.serverOpen' : 'system.serverClosed', {});
   },
   clock({ time }, { turn }) {
-    turn.realm.clock.ahead = time === null ? 0 : Date.parse(time) - Date.now();
+    const ahead = time === null ? 0 : Date.parse(time) - Date.now();
+    if (Number.isNaN(ahead)) throw new Error(`${time} is no time`);
+    turn.realm.clock.ahead = ahead;
   },
   give(amounts, context) {
     for (const currency of ['points', 'diamonds', 'sapphires'] as const) {

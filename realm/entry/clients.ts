@@ -1,8 +1,10 @@
 import type { EntryMessages } from '../../contract/entry.ts';
-import { flag, text } from '../framework/checks.ts';
+import { flag, stringUpTo } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 
 type OfClients = 'page.unload.subscriptions' | 'app.paused' | 'account.apn.shown' | 'account.apn.update';
+
+const LONGEST_TOKEN = 4096;
 
 /** What a client tells of itself and its device while it runs. */
 export const clients: Handlers<Pick<EntryMessages, OfClients>> = {
@@ -24,7 +26,7 @@ export const clients: Handlers<Pick<EntryMessages, OfClients>> = {
       void store.run('update accounts set was_asked_for_notices = 1 where id = ?', player),
   },
   'account.apn.update': {
-    takes: { push_token: text },
+    takes: { push_token: stringUpTo(LONGEST_TOKEN) },
     answer: ({ push_token: token }, { store, player }) =>
       void store.run('update accounts set push_token = ? where id = ?', token, player),
   },

@@ -36,9 +36,9 @@ test('a log-in elsewhere ends the one before, which does not log in again by its
 test('too many wrong passwords close an account for a while, also to the right one', async () => {
   const { port, realm } = await freshRealm();
   const client = await TestClient.connect(port);
-  for (let tries = 0; tries < 10; tries++) {
-    expect(await logIn(client, 'Zigzag', 'guess')).toMatchObject({ errorText: 'password' });
-  }
+  const guessers = await Promise.all(Array.from({ length: 15 }, () => TestClient.connect(port)));
+  const answers = await Promise.all(guessers.map((guesser) => logIn(guesser, 'Zigzag', 'guess')));
+  expect(answers.filter((answer) => 'errorText' in answer && answer.errorText === 'password')).toHaveLength(10);
   expect(await logIn(client, 'Zigzag')).toMatchObject({ errorText: text(5941) });
   realm.clock.ahead = 301_000;
   expect(await logIn(client, 'Zigzag')).toMatchObject({ clientData: { account: { name: 'Zigzag' } } });

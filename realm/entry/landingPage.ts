@@ -1,7 +1,7 @@
 import type { EntryMessages } from '../../contract/entry.ts';
 import { accountOf, isStaff } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
-import { orNull, text as isText } from '../framework/checks.ts';
+import { orNull, string } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import { refusal } from '../framework/Refusal.ts';
@@ -17,7 +17,7 @@ const TRY_PERIOD = 300;
 const wrongTries = perRealm(() => new Map<number, number[]>());
 
 const recentTries = ({ realm, now }: Call, player: number): number[] =>
-  (wrongTries(realm).get(player) ?? []).filter((time) => time > now - TRY_PERIOD);
+  (wrongTries(realm).get(player) ?? []).filter((time) => Math.abs(now - time) < TRY_PERIOD);
 
 const mayComeIn = ({ realm, store }: Call, player: number): boolean =>
   realm.isOpen || isStaff(accountOf(store, player));
@@ -26,7 +26,7 @@ export const landingPage: Handlers<
   Pick<EntryMessages, 'landingpage.check' | 'landingpage.login' | 'landingpage.logout'>
 > = {
   'landingpage.check': {
-    takes: { autologinKey: orNull(isText) },
+    takes: { autologinKey: orNull(string) },
     withoutLogin: true,
     answer({ autologinKey }, call) {
       const player = autologinKey === null ? undefined : playerOfKey(call.store, autologinKey);
@@ -37,7 +37,7 @@ export const landingPage: Handlers<
   },
 
   'landingpage.login': {
-    takes: { loginName: isText, loginPassword: isText },
+    takes: { loginName: string, loginPassword: string },
     withoutLogin: true,
     async answer({ loginName, loginPassword }, call) {
       const login = findLogin(call.store, loginName);
@@ -45,11 +45,13 @@ export const landingPage: Handlers<
       const { id, password } = login;
       const tries = recentTries(call, id);
       if (tries.length >= MOST_TRIES) throw refusal<'landingpage.login'>({ errorText: text(5941) });
+      // Each counts as wrong until it has proved right: others may be tried at the same moment.
+      wrongTries(call.realm).set(id, [...tries, call.now]);
       if (password === undefined || !(await isPassword(loginPassword, password))) {
-        wrongTries(call.realm).set(id, [...tries, call.now]);
         throw refusal<'landingpage.login'>({ errorText: 'password' });
       }
       return () => {
+        wrongTries(call.realm).delete(id);
         if (!mayComeIn(call, id)) throw refusal<'landingpage.login'>({ errorText: text(5742) });
         return { clientData: logIn(call, id), autologinKey: makeKey(call.store, id, call.now) };
       };
@@ -57,7 +59,7 @@ export const landingPage: Handlers<
   },
 
   'landingpage.logout': {
-    takes: { autologinkey: orNull(isText) },
+    takes: { autologinkey: orNull(string) },
     withoutLogin: true,
     answer({ autologinkey }, call) {
       if (autologinkey !== null) revokeKey(call.store, autologinkey);

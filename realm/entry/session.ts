@@ -1,5 +1,5 @@
 import type { SessionReply, SessionRequest } from '../../contract/entry.ts';
-import { fields, oneOf, optional, text } from '../framework/checks.ts';
+import { fields, oneOf, optional, string } from '../framework/checks.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { clientOf, SESSION_COOKIE } from '../framework/web/clientOf.ts';
 import type { Exchange } from '../framework/web/Exchange.ts';
@@ -10,10 +10,10 @@ type Ending = 'client_crash' | 'reload_app_reason' | 'reload_app_info' | 'reload
 
 const isRequest = fields<Partial<Pick<SessionRequest, Ending>>>({
   client_crash: optional(oneOf(['true', 'false'])),
-  reload_app_reason: optional(text),
-  reload_app_info: optional(text),
-  reload_app_time: optional(text),
-  client_error_count: optional(text),
+  reload_app_reason: optional(string),
+  reload_app_info: optional(string),
+  reload_app_time: optional(string),
+  client_error_count: optional(string),
 });
 
 /** Keeps in the journal how the last run of a client ended, where it ended badly. */

@@ -19,10 +19,15 @@ export interface Feature {
   addresses?: Addresses;
   /** What happens by itself: called every second. */
   beat?: (turn: Turn) => void;
+  /** What the realm's own players do: called every second while the world is lively. */
+  life?: (turn: Turn) => void;
 }
 
 /** Runs the steps that a store has not seen yet, each whole or not at all. */
 export function runSteps(store: Store, features: Feature[], now: number): void {
+  const names = features.map(({ name }) => name);
+  const twice = names.find((name, place) => names.indexOf(name) !== place);
+  if (twice !== undefined) throw new Error(`Two features are called ${twice}: the steps of the second would never run`);
   store.exec('create table if not exists steps (feature text, number integer, primary key (feature, number)) strict');
   store.exec(factTable);
   for (const { name, steps = [] } of features) {

@@ -10,8 +10,14 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const whole: Check<number> = (value): value is number => Number.isSafeInteger(value);
-export const text: Check<string> = (value): value is string => typeof value === 'string';
+export const string: Check<string> = (value): value is string => typeof value === 'string';
 export const flag: Check<boolean> = (value): value is boolean => typeof value === 'boolean';
+
+/** For texts that are kept or passed on: without a limit one client could fill the store, or everybody's screen. */
+export const stringUpTo =
+  (length: number): Check<string> =>
+  (value): value is string =>
+    string(value) && value.length <= length;
 
 export const optional =
   <T>(check: Check<T>): Check<T | undefined> =>

@@ -6,6 +6,7 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
+import { answerRequests } from './answerRequests.ts';
 import { areFriends, befriend, friendTables, hasAsked } from './friends.ts';
 import { tellOnlineStatus } from './onlineStatus.ts';
 
@@ -38,4 +39,5 @@ export const friends: Feature = {
   steps: [(store) => store.exec(friendTables)],
   handlers,
   beat: tellOnlineStatus,
+  life: answerRequests,
 };

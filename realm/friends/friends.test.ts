@@ -1,20 +1,13 @@
 import { expect, test } from 'vitest';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
-import { PASSWORD } from '../testing/password.ts';
 import { TestClient } from '../testing/TestClient.ts';
-
-async function loggedIn(port: number, loginName: string): Promise<TestClient> {
-  const client = await TestClient.connect(port);
-  await client.ask('landingpage.login', { loginName, loginPassword: PASSWORD });
-  return client;
-}
 
 test('friends hear who comes and who goes; a record says the same as the push', async () => {
   const { port, realm } = await freshRealm();
-  const fox = await loggedIn(port, 'Teal Fox');
-  const stranger = await loggedIn(port, 'Star Noodle');
-  const owl = await loggedIn(port, 'Pocket Owl');
+  const fox = await TestClient.play(port, 'Teal Fox');
+  const stranger = await TestClient.play(port, 'Star Noodle');
+  const owl = await TestClient.play(port, 'Pocket Owl');
   const heard = () => fox.pushes('friendbar.user.onlineStatus').filter(({ account }) => account.name === 'Pocket Owl');
   const { online, account } = await fox.until(() => heard()[0]);
   expect([online, account.online]).toEqual([true, true]);
@@ -30,8 +23,8 @@ test('friends hear who comes and who goes; a record says the same as the push', 
 
 test('friend requests', async () => {
   const { port, realm } = await freshRealm();
-  const fox = await loggedIn(port, 'Teal Fox');
-  const noodle = await loggedIn(port, 'Star Noodle');
+  const fox = await TestClient.play(port, 'Teal Fox');
+  const noodle = await TestClient.play(port, 'Star Noodle');
   const idOf = (name: string) =>
     realm.store.row<{ id: number }>('select id from accounts where name = ?', name)?.id ?? 0;
   const send = (client: TestClient, name: string) => client.ask('friendship.request.send', { receiverId: idOf(name) });
@@ -46,7 +39,7 @@ test('friend requests', async () => {
 
 test('a change is told to all others, but not to the client that made it', async () => {
   const { port, realm } = await freshRealm();
-  const [fox, owl] = [await loggedIn(port, 'Teal Fox'), await loggedIn(port, 'Pocket Owl')];
+  const [fox, owl] = [await TestClient.play(port, 'Teal Fox'), await TestClient.play(port, 'Pocket Owl')];
   realm.store.run("update accounts set points = 100000 where name = 'Teal Fox'");
   const { level } = await fox.ask('account.levelup.request', {});
   const { account } = await owl.until(() => owl.pushes('account.update')[0]);

@@ -26,7 +26,9 @@ export const recordOf = (id: number): string | undefined => items.get(id);
 /** A thousand items, as clients ask for them. The first chunk names the others. */
 export function chunk(id: number): ItemChunk {
   const avatarItemData: ItemChunk['avatarItemData'] = {};
-  for (let aiid = id * CHUNK; aiid < (id + 1) * CHUNK; aiid++) {
+  // A client can ask for any number, also for one so large that counting on from it gets nowhere.
+  const [first, end] = [Math.max(id * CHUNK, 0), Math.min((id + 1) * CHUNK, lastId + 1)];
+  for (let aiid = first; aiid < end; aiid++) {
     const record = recordOf(aiid);
     if (record) avatarItemData[aiid] = record;
   }

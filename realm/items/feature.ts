@@ -5,7 +5,7 @@ import type { Handlers } from '../framework/handlers.ts';
 import { chunk } from './catalogue.ts';
 import { sendSheet } from './sendSheet.ts';
 
-const handlers: Handlers<Pick<AvatarMessages, 'avataritems.get'>> = {
+const handlers: Handlers<AvatarMessages> = {
   'avataritems.get': {
     takes: { ceparams: fields({ id: whole }) },
     withoutLogin: true,

@@ -18,6 +18,10 @@ test('the catalogue comes in chunks, and only once', async () => {
   expect(first.defaultAvatarItemData).toEqual({ 1: 10, 2: 9, 3: 11, 4: 4, 5: 5 });
   expect(Object.keys(first.avatarItemData)).toHaveLength(999);
 
+  for (const id of [-9e15, 9e15]) {
+    expect(await client.ask('avataritems.get', { ceparams: { id } })).toEqual({ ceparams: { id }, avatarItemData: {} });
+  }
+
   const request = client.sign('avataritems.get', { ceparams: { id: 20 } });
   client.send(request);
   const { avatarItemData } = await client.answerTo(request);

@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
 import { freshRealm } from '../testing/freshRealm.ts';
-import { PASSWORD } from '../testing/password.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
 test('a pop-up comes when it is asked for by number, but closing one brings no other', async () => {
   const { port } = await freshRealm();
-  const client = await TestClient.connect(port);
-  await client.ask('landingpage.login', { loginName: 'Teal Fox', loginPassword: PASSWORD });
+  const client = await TestClient.play(port);
   await client.ask('account.overlay.check', { t: 2 });
   await client.ask('account.overlay.check', { t: 2, id: 1 });
   await client.ask('account.overlay.check', { t: 5 });

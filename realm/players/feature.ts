@@ -1,7 +1,7 @@
 import type { Feature } from '../framework/Feature.ts';
-import { live } from './life.ts';
+import { comeAndGo } from './comeAndGo.ts';
 import { moveIn } from './moveIn.ts';
 import { getDressed } from './outfits.ts';
 
 /** The realm's own players: whoever comes alone meets a living place. */
-export const players: Feature = { name: 'players', steps: [moveIn, getDressed], beat: live };
+export const players: Feature = { name: 'players', steps: [moveIn, getDressed], life: comeAndGo };

@@ -2,6 +2,7 @@ import { WebSocket } from 'ws';
 import type { SessionReply } from '../../contract/entry.ts';
 import type { Answer, MessageName, PushName, Pushes, Request } from '../../contract/messages.ts';
 import type { ClientPacket, ServerPacket } from '../../contract/packets.ts';
+import { PASSWORD } from './password.ts';
 
 type Way = 'socket' | 'poll';
 type Body = Record<string, unknown>;
@@ -20,6 +21,8 @@ export class TestClient {
   #highest = 0;
   #socket: WebSocket | undefined;
   #isPolling = false;
+  /** Account id of whoever plays. */
+  player = 0;
   closedWith: { code: number; reason: string } | undefined;
 
   private constructor(port: number, way: Way) {
@@ -35,6 +38,14 @@ export class TestClient {
     return client;
   }
 
+  /** A client at which one of the realm's own players has logged in. */
+  static async play(port: number, name = 'Teal Fox', way?: Way): Promise<TestClient> {
+    const client = await TestClient.connect(port, way);
+    const { clientData } = await client.ask('landingpage.login', { loginName: name, loginPassword: PASSWORD });
+    client.player = clientData.account.accountId;
+    return client;
+  }
+
   /** Opens a new line for the same session, as after a lost one. */
   async reconnect(): Promise<void> {
     const handshake = this.sign('pipe.handshake', { ua: 'test', clientpipesession: this.#session });
@@ -44,6 +55,7 @@ export class TestClient {
       void this.#poll();
       return;
     }
+    this.closedWith = undefined;
     const socket = new WebSocket(`ws://${this.#origin}/pipe?JSESSIONID=${this.#sid}`);
     this.#socket = socket;
     socket.on('open', () => socket.send(JSON.stringify([handshake])));

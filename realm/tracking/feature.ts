@@ -1,14 +1,14 @@
 import { AD_TRACKING_TYPES } from '../../contract/codes/ads.ts';
 import { TrackableFeature, UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { RealmMessages } from '../../contract/realm.ts';
-import { either, fields, oneOf, optional, recordOf, text, whole } from '../framework/checks.ts';
+import { either, fields, oneOf, optional, recordOf, string, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import type { Store } from '../store.ts';
 
 type Tracking = 'log.debug' | 'log.error' | 'usertracking.track' | 'adtracking.track' | 'fut.save';
 
-const note = fields({ source: text, referenceId: whole, msg: text });
+const note = fields({ source: string, referenceId: whole, msg: string });
 
 /** Sums without names: nobody can read from them what one player did. */
 const tallyTable = `
@@ -41,7 +41,7 @@ const handlers: Handlers<Pick<RealmMessages, Tracking>> = {
     answer: (request, { realm, session }) => realm.journal.note('log.error', { player: session.player, ...request }),
   },
   'usertracking.track': {
-    takes: { t: oneOf(Object.values(UserTrackingType)), s: optional(either(whole, text)) },
+    takes: { t: oneOf(Object.values(UserTrackingType)), s: optional(either(whole, string)) },
     withoutLogin: true,
     answer: ({ t }, { store }) => add(store, 'step', t, 1),
   },

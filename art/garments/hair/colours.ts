@@ -3,7 +3,7 @@ import type { GarmentCloth } from '../garment.ts';
 
 const dyed = (main: string, second = GOLD, thread = POPPY): GarmentCloth => ({ main, second, thread });
 
-/** Colours of hair, each with its bands and beads: the natural ones first, the bright ones last. */
+/** Colours of hair, each with its bands and beads: the natural ones first, the bright ones last. None may come or go. */
 export const HAIR_COLOURS: GarmentCloth[] = [
   dyed('#2B2130'),
   dyed('#4A2E23', TEAL, GOLD),

@@ -11,10 +11,10 @@ const STRANDS =
 
 /** A knot on top, the sides cut short. */
 export const topKnot: Design = (_cut, { main, second }) => {
-  const turn = rule('M-16 -232C0 -250 26 -238 24 -220C22 -206 4 -206 4 -216', strandOf(main), 3);
+  const turn = rule('M-18 -222C0 -238 28 -226 25 -212', strandOf(main), 3);
   const strands = rule(STRANDS, strandOf(main), 2.8);
   return [
-    sprite(-100, felt(ellipse(4, -222, 34, 32), main, { outline: 3.2, shade: 8, inside: turn })),
+    sprite(-100, felt(ellipse(4, -211, 35, 28), main, { outline: 3.2, shade: 8, inside: turn })),
     sprite(
       100,
       faded(main) +

@@ -4,7 +4,7 @@ import { at, rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 
-const CROWN = 'M-118 -116C-126 -206 -60 -242 8 -242C78 -242 130 -202 122 -120C54 -146 -52 -146 -118 -116Z';
+const CROWN = 'M-118 -116C-126 -203 -60 -236 8 -236C78 -236 130 -199 122 -120C54 -146 -52 -146 -118 -116Z';
 const PEAK =
   'M-6 -142C50 -150 118 -142 158 -112C168 -100 160 -94 148 -98C104 -118 50 -122 2 -116C-10 -114 -14 -138 -6 -142Z';
 

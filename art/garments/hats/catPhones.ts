@@ -4,7 +4,7 @@ import { at, ellipse, fill, rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 
-const BOW = 'M-108 -84C-128 -200 -60 -238 6 -238C76 -238 138 -200 116 -84';
+const BOW = 'M-108 -84C-128 -192 -60 -229 6 -229C76 -229 138 -192 116 -84';
 /** Reaches down to the skull, so that the headphones sit on shorn hair as well. */
 const CUSHION = `${BOW}L104 -92C108 -160 68 -197 4 -197C-56 -197 -99 -160 -96 -92Z`;
 
@@ -19,8 +19,8 @@ export const catPhones: Design = (_cut, { main, second, thread }) => {
     sprite(
       100,
       felt(CUSHION, dark(main, 0.3), { shade: 5 }) +
-        at(-66, -222, 1, ear, -24) +
-        at(78, -222, 1, ear, 22) +
+        at(-86, -196, 1, ear, -40) +
+        at(97, -196, 1, ear, 38) +
         rule(BOW, line(main), 21) +
         rule(BOW, main, 15) +
         stitch(BOW, light(main, 0.6)) +

@@ -4,8 +4,7 @@ import { at, fill, mirrored, rule } from '../../base/svg.ts';
 import { type Design, type GarmentCloth, sprite } from '../garment.ts';
 import { pompom } from './pompom.ts';
 
-const CROWN =
-  'M-120 -112C-128 -190 -60 -236 -4 -252L12 -262L22 -250C84 -232 132 -186 126 -112C60 -142 -56 -142 -120 -112Z';
+const CROWN = 'M-120 -112C-128 -190 -68 -237 4 -237C78 -237 132 -186 126 -112C60 -142 -56 -142 -120 -112Z';
 const EDGES = 'M-140 -192Q6 -224 140 -192M-140 -158Q6 -192 140 -158';
 const ZIGZAG = `M-130 -180${'l13 -12l13 12'.repeat(10)}`;
 
@@ -32,7 +31,7 @@ export const earflaps: Design = (_cut, cloth) => {
         at(112, -96, 1, mirrored(flap(cloth))) +
         felt(CROWN, main, { shade: 10, inside: belt + rule(ZIGZAG, thread, 5) + rule(EDGES, line(second), 2.6) }) +
         rule('M-112 -120C-50 -146 56 -146 118 -120', thread, 5) +
-        pompom(8, -266, thread),
+        pompom(8, -204, thread),
     ),
   ];
 };

@@ -1,15 +1,14 @@
 import { dark } from '../../base/colours.ts';
 import { felt } from '../../base/felt.ts';
-import { rule } from '../../base/svg.ts';
+import { at, rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 
 const WRAP =
-  'M-112 -104C-132 -170 -96 -236 -30 -250C30 -262 112 -238 124 -170C128 -140 124 -118 116 -104C60 -146 -50 -146 -112 -104Z';
+  'M-112 -104C-132 -168 -96 -226 -30 -238C30 -249 112 -227 124 -168C128 -140 124 -118 116 -104C60 -146 -50 -146 -112 -104Z';
 const FOLDS =
-  'M-108 -116C-70 -170 -20 -190 20 -196M-116 -150C-80 -200 -30 -216 10 -214M118 -120C100 -160 70 -184 40 -196M122 -156C100 -200 70 -216 44 -216';
-const EARS =
-  'M22 -200C-10 -250 -20 -282 10 -284C34 -284 34 -250 34 -232C44 -262 70 -288 84 -270C96 -250 60 -220 44 -202Z';
-const KNOT = 'M10 -206C16 -224 46 -226 54 -208C58 -192 44 -182 30 -182C16 -184 6 -194 10 -206Z';
+  'M-108 -116C-70 -168 -20 -185 20 -190M-116 -150C-80 -194 -30 -208 10 -206M118 -120C100 -159 70 -180 40 -190M122 -155C100 -194 70 -208 44 -208';
+const EARS = 'M-10 6C-42 -44 -52 -76 -22 -78C2 -78 2 -44 2 -26C12 -56 38 -82 52 -64C64 -44 28 -14 12 4Z';
+const KNOT = 'M-22 0C-16 -18 14 -20 22 -2C26 14 12 24 -2 24C-16 22 -26 12 -22 0Z';
 
 /** A head wrap with a big knot in front. */
 export const headwrap: Design = (_cut, cloth) => {
@@ -18,8 +17,7 @@ export const headwrap: Design = (_cut, cloth) => {
     sprite(
       100,
       felt(WRAP, woven, { shade: 11, inside: rule(FOLDS, dark(cloth.main, 0.4), 3) }) +
-        felt(EARS, woven, { shade: 7 }) +
-        felt(KNOT, cloth.second, { shade: 5 }),
+        at(98, -164, 0.85, felt(EARS, woven, { shade: 7 }) + felt(KNOT, cloth.second, { shade: 5 }), 34),
     ),
   ];
 };

@@ -5,7 +5,7 @@ import { type Design, knob, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 
 const CROWN =
-  'M-106 -128L-118 -216L-74 -184L-48 -246L-14 -196L10 -262L38 -196L72 -244L92 -182L128 -212L112 -128C60 -158 -50 -158 -106 -128Z';
+  'M-106 -128L-118 -199L-74 -175L-48 -221L-14 -184L10 -233L38 -184L72 -220L92 -174L128 -196L112 -128C60 -156 -50 -156 -106 -128Z';
 
 /** A paper crown, coloured in with felt pens. */
 export const paperCrown: Design = (_cut, { main, second, motif = 'star' }) => {
@@ -14,10 +14,10 @@ export const paperCrown: Design = (_cut, { main, second, motif = 'star' }) => {
     sprite(
       100,
       felt(CROWN, GOLD, { inside: drawn }) +
-        knob(-48, -246, 7, main) +
-        knob(10, -262, 8, second) +
-        knob(72, -244, 7, main) +
-        at(6, -190, 1, MOTIFS[motif](main)),
+        knob(-48, -222, 7, main) +
+        knob(10, -230, 8, second) +
+        knob(72, -220, 7, main) +
+        at(6, -184, 0.9, MOTIFS[motif](main)),
     ),
   ];
 };

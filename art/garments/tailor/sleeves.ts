@@ -48,7 +48,10 @@ export function sleeves(cut: Measures, cloth: GarmentCloth, look: SleeveLook): S
   const { wrist = width - 1 } = look;
   return sides.flatMap(([upper, lower, root]) => [
     ...piece(upper, limb(cut.upperArm, width, width - 1), cloth, { ...root, inside: onUpper }),
-    ...piece(lower, limb(drop, width - 1, wrist, 'cut'), cloth, { inside: onLower + end(drop, cloth.main, look) }),
+    ...piece(lower, limb(drop, width - 1, wrist, 'cut'), cloth, {
+      drop: cut.upperArm,
+      inside: onLower + end(drop, cloth.main, look),
+    }),
   ]);
 }
 

@@ -50,6 +50,7 @@ export function trousers(cut: Measures, cloth: GarmentCloth, look: TrouserLook):
     return [
       ...piece(thigh, thighOf(hip, width, round), cloth, { ...root, inside: seams(width, knee, cut.thigh) + onThigh }),
       ...piece(shin, limb(drop, knee, hem, 'cut'), cloth, {
+        drop: cut.thigh,
         inside: seams(knee, hem, drop) + onShin + end(drop, cloth.main, look),
       }),
     ];

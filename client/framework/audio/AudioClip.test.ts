@@ -127,6 +127,13 @@ describe('AudioClip', () => {
     expect(heard).toEqual([]);
   });
 
+  it('stays silent when it was stopped before it had come', () => {
+    const heard = play(clip);
+    clip.stop();
+    audio().report('canplaythrough');
+    expect([heard, audio().play.mock.calls.length]).toEqual([['start', 'end'], 0]);
+  });
+
   it('says whether all of several are there', () => {
     const answer = vi.fn();
     AudioClip.loadAll([clip, new AudioClip('audio/other.mp3')], answer);

@@ -30,6 +30,8 @@ export class AudioClip {
   #player: Player | undefined;
   /** Marks the newest attempt to load; what earlier ones still report is ignored. */
   #attempt = 0;
+  /** How often it was stopped: what was to be played before stays silent, even if it is only there now. */
+  #stops = 0;
   #loadWaiters: ((loaded: boolean) => void)[] = [];
   #startWaiters: Callback[] = [];
   #finishWaiters: Callback[] = [];
@@ -74,9 +76,11 @@ export class AudioClip {
   /** From the beginning, also when it is playing already. While the app is paused nothing happens at all. */
   play(onStart: Callback = () => undefined, onFinished: Callback = () => undefined): void {
     if (DeviceBoot.isPaused()) return;
+    const stops = this.#stops;
     this.load((loaded) => {
       const player = this.#player;
-      if (!loaded || !player || AudioClip.getMuteStatus() || DeviceBoot.isPaused()) {
+      const isWanted = stops === this.#stops && !AudioClip.getMuteStatus() && !DeviceBoot.isPaused();
+      if (!loaded || !player || !isWanted) {
         onStart();
         onFinished();
         return;
@@ -90,6 +94,7 @@ export class AudioClip {
   }
 
   stop(): void {
+    this.#stops++;
     this.#player?.stop();
   }
 

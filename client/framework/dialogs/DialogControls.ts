@@ -14,20 +14,30 @@ export interface DialogButton {
 /** A text as it stands, or the text of an id. */
 export const textOf = (text: number | string): string => (typeof text === 'number' ? Lumt.get(text) : text);
 
-/**
- * The buttons of one dialog. Together they act once: while a dialog fades out, a second press would reach
- * whatever lies beneath it.
- */
+/** What closes a dialog. One press counts: an overlay that is closing takes no more. */
 export class DialogControls {
   readonly #overlay: CenteredOverlay;
-  #used = false;
 
   constructor(overlay: CenteredOverlay) {
     this.#overlay = overlay;
   }
 
-  /** Words and action of one button; what the template has for it goes where nothing is asked for. */
-  setButton(element: ElementSet, { label = '', onClick, extraClass = '' }: DialogButton = {}): void {
+  /** Fills the template's row of buttons, and takes out what is not asked for. */
+  setButtons(row: ElementSet, right?: DialogButton, left?: DialogButton): void {
+    this.#setButton(row.find('.button-main'), right);
+    this.#setButton(row.find('.button-quiet'), left);
+    if (row.children().length === 0) row.remove();
+  }
+
+  /** Closes this dialog and what lies above it, and then acts. */
+  setAction(element: ElementSet, action: () => void = () => undefined): void {
+    element.on('click', () => {
+      this.#overlay.closeAllAboveIncludingThis();
+      action();
+    });
+  }
+
+  #setButton(element: ElementSet, { label = '', onClick, extraClass = '' }: DialogButton = {}): void {
     const words = textOf(label);
     if (!words) {
       element.remove();
@@ -35,15 +45,5 @@ export class DialogControls {
     }
     element.text(words).addClass(extraClass);
     if (onClick) this.setAction(element, onClick);
-  }
-
-  /** Closes this dialog and what lies above it, and then acts. */
-  setAction(element: ElementSet, action: () => void = () => undefined): void {
-    element.on('click', () => {
-      if (this.#used) return;
-      this.#used = true;
-      this.#overlay.closeAllAboveIncludingThis();
-      action();
-    });
   }
 }

@@ -1,4 +1,5 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { insertInertMarkup } from '../dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../overlays/CenteredOverlay.ts';
 import { TemplateFactory } from '../pages/TemplateFactory.ts';
@@ -7,9 +8,8 @@ import type { TextId } from '../texts/TextId.ts';
 import { type DialogButton, DialogControls, textOf } from './DialogControls.ts';
 
 export interface SimpleText {
-  /** A text or the id of one. */
+  /** A text or the id of one. Header and body are markup: words of players go in through `filterHTML`. */
   header?: TextId | string | undefined;
-  /** The same; our own markup may stand in it. */
   body: TextId | string;
   /** The main button. */
   right?: DialogButton | undefined;
@@ -34,15 +34,13 @@ export class SimpleTextOverlay {
 
     const title = formatHeaderText(textOf(header));
     const line = dialog.find('.simpleText-overlay-header');
-    if (title) line.html(title);
+    if (title) insertInertMarkup(line, title);
     else line.hide();
-    dialog.find('.simpleText-content').html(textOf(body));
+    insertInertMarkup(dialog.find('.simpleText-content'), textOf(body));
 
     const buttons = dialog.find('.simpleText-button-container');
     if (LayoutTarget.w320.isActive()) buttons.find('.largeText').removeClass('largeText').addClass('mediumText');
-    controls.setButton(buttons.find('.simpleText-button-right'), right);
-    controls.setButton(buttons.find('.simpleText-button-left'), left);
-    if (buttons.children().length === 0) buttons.remove();
+    controls.setButtons(buttons, right, left);
 
     const close = dialog.find('.simpleText-overlay-closebtn');
     if (disableNormalClose) close.hide();

@@ -4,6 +4,7 @@ import type { Account } from '../accounts/Account.ts';
 import { AccountAvatarView } from '../accounts/AccountAvatarView.ts';
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import type { ElementSet } from '../dom/ElementSet.ts';
+import { insertInertMarkup } from '../dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../overlays/CenteredOverlay.ts';
 import { TemplateFactory } from '../pages/TemplateFactory.ts';
@@ -44,11 +45,10 @@ export class SpecialCharOverlay {
       },
     });
     const controls = new DialogControls(this.#overlay);
-    controls.setButton(this.#part('rightbtn'), right);
-    controls.setButton(this.#part('leftbtn'), left);
+    controls.setButtons(this.#dialog.find('.dialog-buttons'), right, left);
     controls.setAction(this.#part('closebtn'));
     if (typeof text === 'object') this.#part('text-center').after(text).remove();
-    else this.#part('text').html(formatHeaderText(textOf(text)) ?? '');
+    else insertInertMarkup(this.#part('text'), formatHeaderText(textOf(text)) ?? '');
 
     if (!accountId && LayoutTarget.w320.isActive()) this.#dialog.addClass('flat');
     else AccountDataStore.get().getAccount(accountId, (account) => this.#show(account));

@@ -1,7 +1,7 @@
 import type { TextId } from '../texts/TextId.ts';
 import { SimpleTextOverlay } from './SimpleTextOverlay.ts';
 
-/** Asks something that has to be answered: only the two buttons close the dialog. The text may hold our own markup. */
+/** Asks something that has to be answered: only the two buttons close the dialog. Text and title are markup: words of players go in through `filterHTML`. */
 export function showConfirm(
   text: string,
   title: string,
@@ -19,7 +19,7 @@ export function showConfirm(
   });
 }
 
-/** Tells something in our own dialog, with a title and a button of its own where none are given. */
+/** Tells something in our own dialog, with a title and a button of its own where none are given. Message and title are markup, as above. */
 export function showAlertUsingSimpleTextOverlay(
   message: TextId | string,
   title?: TextId | string,

@@ -3,6 +3,7 @@
  * - into an element: `$(element).text(words)`
  * - into an attribute: `$(element).attr(name, words)`, never by joining markup
  * - into markup, such as the text of a dialog: `filterHTML(words)`
+ * - markup that a server has written: `insertInertMarkup(element, markup)`
  * - an address into a style: `cssAddress(address)`
  * - an address to open: `LinkButtonUtil.openUrl`, which refuses what would run as script
  */

@@ -1,4 +1,5 @@
 import { insertMarkup } from '../dom/markup.ts';
+import { plainText } from '../dom/plainText.ts';
 import { startTimeout, type Timer } from '../pages/timers.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { addCallbackOnOpeningStartpage } from '../start/startPage.ts';
@@ -71,7 +72,7 @@ export class BannerController {
       // What the script writes has to come after what stands behind it now.
       this.#buffer = text.slice(script.index + script[0].length);
       text = text.slice(0, script.index);
-      this.#load(script[2] ?? '', script[3] ?? '');
+      this.#load(plainText(script[2] ?? ''), script[3] ?? ''); // "&amp;" in markup is "&" in an address
     }
     const content = document.createElement('div');
     insertMarkup(content, text);

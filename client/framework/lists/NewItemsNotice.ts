@@ -21,11 +21,7 @@ export class NewItemsNotice {
 
   show(count: number): void {
     const words = count === 1 ? Lumt.get(ONE_NEW) : Lumt.get(SEVERAL_NEW).replace('$COUNT$', String(count));
-    const list = this.#$list.get();
-    if (list) {
-      const { offsetTop: top, offsetLeft: left, offsetWidth: width, offsetHeight: height } = list;
-      this.#$container.css({ top, left, width, height });
-    }
+    this.#place();
     this.#$words.text(words);
     this.#$container.append(this.#$button);
   }
@@ -36,5 +32,14 @@ export class NewItemsNotice {
 
   destroy(): void {
     this.#$container.remove();
+  }
+
+  /** The list may have come into the page only after it was made, or stand elsewhere now. */
+  #place(): void {
+    const list = this.#$list.get();
+    if (!list) return;
+    const { offsetTop: top, offsetLeft: left, offsetWidth: width, offsetHeight: height } = list;
+    this.#$container.css({ top, left, width, height });
+    if (list.nextElementSibling !== this.#$container.get()) this.#$list.after(this.#$container);
   }
 }

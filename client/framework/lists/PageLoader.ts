@@ -52,6 +52,7 @@ export class PageLoader<Data, Update> {
     const { source, view, rows, scrolling } = this.#core;
     if (!this.#isPreloaded || this.isComplete || this.#pages.isAsking || rows.length === 0) return;
     const { position, size } = view;
+    if (size === 0) return; // nobody sees the list
     const distance = (source.triggerDistance || 1) * size;
     if (source.reversed ? position > distance : position + size < rows.start + rows.total - distance) return;
     this.#pages.ask(this.loadCount, (further) => {
@@ -79,10 +80,11 @@ export class PageLoader<Data, Update> {
         this.#finish();
         return;
       }
-      this.#filling = startTimeout(() => {
+      const goOn = () => {
         if (isFull()) this.#finish();
         else this.#fill(this.loadCount, tries + 1);
-      }, FILLING_PAUSE);
+      };
+      this.#filling = startTimeout(goOn, FILLING_PAUSE, true); // lists in the bars outlive the page
     });
   }
 

@@ -1,3 +1,5 @@
+import { attempt } from '../util/attempt.ts';
+
 /** Answers a request for a page. Features that leave items out say with `nextItemIdDelta` how far the next page is. */
 export type OnPage<Item> = (items: readonly Item[], isLastItem: boolean, nextItemIdDelta?: number) => void;
 
@@ -47,7 +49,7 @@ export class Pages<Item> {
         const step = nextItemIdDelta || items.length;
         this.#nextItemId += step;
         this.#isComplete = isLastItem;
-        this.#source.insert(items, isLastItem);
+        attempt(() => this.#source.insert(items, isLastItem));
         this.#isAsking = false;
         onInserted?.(step > 0);
         for (const request of this.#waiting.splice(0)) request();

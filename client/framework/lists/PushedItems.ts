@@ -22,10 +22,10 @@ export class PushedItems<Data, Update> {
     return this.#items.length;
   }
 
-  /** Keeps an item, unless the list has it already. */
+  /** Keeps an item, unless it has its row already. */
   add(item: ListItem<Data, Update>): boolean {
-    if (this.#core.rows.has(item.sid) || this.find(item.sid)) return false;
-    this.#items.push(item);
+    if (this.#core.rows.has(item.sid)) return false;
+    if (!this.find(item.sid)) this.#items.push(item);
     return true;
   }
 

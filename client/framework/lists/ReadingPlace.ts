@@ -60,7 +60,9 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
    */
   held(except?: Row<Item>): Held<Item> | undefined {
     const { position, size, start } = this.#scene;
-    if (this.#rows.length === 0) return undefined;
+    const last = this.#rows.at(this.#rows.length - 1);
+    if (!last) return undefined;
+    if (this.#reversed && size === 0) return { row: last, distance: 0 }; // not displayed yet: it will begin at its end
     const [from, to] = [position - start, position - start + size];
     let index: number;
     if (this.touchedAt !== undefined) {
@@ -90,7 +92,7 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
     const index = held ? this.#rows.indexOf(held.row) : -1;
     const moved = held && index >= 0 ? this.#distanceOf(index) - held.distance : 0;
     if (moved === 0) return;
-    this.#view.moveBy(moved);
+    this.#view.moveBy(moved, this.#scene.position); // not from where a list that has become shorter stands by now
     this.look();
   }
 
@@ -98,8 +100,10 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
     if (!held && !this.#reversed) return; // at the head nothing has moved, and looking would cost a layout
     this.look();
     const index = held ? this.#rows.indexOf(held.row) : -1;
-    if (!held || index < 0 || !this.isDisplayed) return;
-    this.#view.moveBy(this.#distanceOf(index) - held.distance);
+    if (!held || index < 0) return;
+    const moved = this.#distanceOf(index) - held.distance;
+    if (this.isDisplayed) this.#view.moveBy(moved);
+    else if (this.#scene.size > 0) this.#scene.position += moved; // it will be there when the list is back
     this.look();
   }
 

@@ -1,4 +1,5 @@
-import type { ElementSet } from '../dom/ElementSet.ts';
+import { $new, type ElementSet } from '../dom/ElementSet.ts';
+import { attempt } from '../util/attempt.ts';
 import type { Axis } from './axis.ts';
 import { measure } from './measure.ts';
 import { Filling, type Row } from './RowSequence.ts';
@@ -86,8 +87,8 @@ export class RowElements<Item> {
       if (!this.#source.sizeOf) for (const element of $element) this.#observer.observe(element);
       if (row instanceof Filling) continue;
       built.hasEntered = true;
-      if (!hasEntered) this.#source.onEntered?.(row, $element);
-      this.#source.onShown?.(row, $element);
+      if (!hasEntered) attempt(() => this.#source.onEntered?.(row, $element));
+      attempt(() => this.#source.onShown?.(row, $element));
     }
   }
 
@@ -131,13 +132,17 @@ export class RowElements<Item> {
   #build(row: Row<Item>): BuiltRow {
     const known = this.#built.get(row);
     if (known) return known;
-    const built = { $element: this.#source.decorate(row as Item), measuredAt: 0, box: 0, hasEntered: false };
+    const item = row as Item;
+    // An item that can't be shown leaves its place empty: the others still count.
+    const $element =
+      attempt(() => this.#source.decorate(item)) ?? $new('div').css(this.#axis.size, this.#source.sizeOf?.(item) ?? 0);
+    const built = { $element, measuredAt: 0, box: 0, hasEntered: false };
     this.#built.set(row, built);
     return built;
   }
 
   #hide(row: Row<Item>): void {
-    if (!(row instanceof Filling)) this.#source.onHide?.(row, this.get(row));
+    if (!(row instanceof Filling)) attempt(() => this.#source.onHide?.(row, this.get(row)));
     this.#takeOut(row);
   }
 

@@ -1,6 +1,7 @@
 import { SCROLL_DIRECTION } from '../../../contract/codes/interface.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { startTimeout, type Timer } from '../pages/timers.ts';
+import { attempt } from '../util/attempt.ts';
 import { pausePainting, resumePainting } from './paintingPause.ts';
 import type { Viewport } from './Viewport.ts';
 
@@ -89,13 +90,7 @@ export class ScrollWatch {
   }
 
   #onRest(): void {
-    for (const action of this.#waiting.splice(0)) {
-      try {
-        action();
-      } catch (error) {
-        reportError(error); // the others still count
-      }
-    }
+    for (const action of this.#waiting.splice(0)) attempt(action);
     this.#watcher.onRest();
   }
 

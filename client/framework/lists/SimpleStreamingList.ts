@@ -66,7 +66,9 @@ export class SimpleStreamingList<Data = unknown> {
   readonly #pages: Pages<SimpleListItem<Data>>;
   readonly #scrolling: ScrollWatch;
   readonly #motion: ScrollMotion;
-  readonly #helpers: { destroy(): void }[];
+  /** For a mouse; a finger needs none of these. */
+  readonly #scrollBar: ScrollBar | undefined;
+  readonly #helpers: { destroy(): void }[] = [];
   #isLoaded = false;
   #afterLoading: (() => void)[] = [];
   #snappedTo: Sid | undefined;
@@ -97,7 +99,11 @@ export class SimpleStreamingList<Data = unknown> {
       onSwiped: () => undefined,
     });
     this.#motion = new ScrollMotion(this.#view, () => this.#rows.follow());
-    this.#helpers = BrowserSupport.get().hasTouch() ? [] : this.#helpMouse();
+    if (!BrowserSupport.get().hasTouch()) {
+      this.#scrollBar = new ScrollBar(list, axis);
+      this.#helpers.push(this.#scrollBar, new MouseDrag(this.#view));
+      if (horizontal) this.#helpers.push(new WheelSteps(this.#view, this.#motion));
+    }
     this.#pages = new Pages({
       produce: (index, count, onSuccess) => {
         this.#$tail.removeClass('hidden');
@@ -118,7 +124,8 @@ export class SimpleStreamingList<Data = unknown> {
   enableItemLoading(): void {
     const fill = (tries: number) => {
       this.#pages.ask(this.#loadCount, () => {
-        if (this.#view.farthest === 0 && !this.#pages.isComplete && tries < FILLING_TRIES) fill(tries + 1);
+        const hasRoom = this.#view.size > 0 && this.#view.farthest === 0;
+        if (hasRoom && !this.#pages.isComplete && tries < FILLING_TRIES) fill(tries + 1);
         else this.#finishLoading();
       });
     };
@@ -164,6 +171,11 @@ export class SimpleStreamingList<Data = unknown> {
     this.#change(() => this.#rows.remove(sid));
   }
 
+  /** The scroll bar takes in what there is to scroll now. By itself it does so whenever it appears. */
+  refresh(): void {
+    this.#scrollBar?.refresh();
+  }
+
   /** Takes the list off its element. */
   destroy(): void {
     this.#pages.close();
@@ -203,12 +215,6 @@ export class SimpleStreamingList<Data = unknown> {
     $item.css(horizontal ? 'width' : 'height', item.getItemSize() || itemSize);
     this.#source.onItemUnloadCallback?.(item, $item);
     return $item;
-  }
-
-  #helpMouse(): { destroy(): void }[] {
-    const { axis, element } = this.#view;
-    const helpers = [new MouseDrag(this.#view), new ScrollBar(element, axis)];
-    return axis === HORIZONTAL ? [...helpers, new WheelSteps(this.#view, this.#motion)] : helpers;
   }
 
   #finishLoading(): void {

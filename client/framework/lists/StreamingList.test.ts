@@ -23,10 +23,14 @@ afterEach(() => {
 });
 
 /** A list of rows 0, 1, 2 ... of varying height. */
-async function show(source: Partial<ItemSource<Words, Change>> = {}, { rows = 1000, header = 0 } = {}) {
+async function show(
+  source: Partial<ItemSource<Words, Change>> = {},
+  { rows = 1000, header = 0, parent = document.body as ParentNode } = {},
+) {
   const $list = $new('div', 'slist');
   if (header > 0) $list.append($new('div', 'static').css('height', header));
-  frame = $new('div').css({ width: 300, height: VIEW }).append($list).appendTo(document.body);
+  frame = $new('div').css({ width: 300, height: VIEW }).append($list);
+  parent.append(...frame);
   const shown = new StreamingList<Words, Change>($list, {
     produce: (from, count, onSuccess) => {
       const sids = Array.from({ length: Math.min(count, rows - from) }, (_, index) => from + index);
@@ -98,6 +102,45 @@ describe('what the reader looks at stays in place, in every frame,', () => {
     await painted();
     expect(Math.abs(bottomOf(0) - 180)).toBeLessThan(1);
   });
+});
+
+describe('a list that is not displayed', () => {
+  it('begins with the newest message when it was built before it had a place', async () => {
+    const { element, topOf } = await show({ reversed: true, loadCount: 7 }, { parent: new DocumentFragment() });
+    document.body.append(element.parentElement as HTMLElement);
+    await painted();
+    expect(topOf(0) + heightOf(0)).toBeCloseTo(VIEW, 0);
+  });
+
+  it.each([false, true])('asks for nothing, and comes back where it was (reversed: %s)', async (reversed) => {
+    const produce = vi.fn();
+    const { list, element, topOf } = await show({ reversed, loadCount: 30, onItemBatchInserted: produce });
+    element.scrollTop = 700;
+    await settled();
+    const sid = reversed ? 15 : 10;
+    const [before, pages] = [topOf(sid), produce.mock.calls.length];
+    frame?.hide();
+    await painted();
+    list.removeItem(reversed ? 25 : 2);
+    await settled(500);
+    expect(produce).toHaveBeenCalledTimes(pages);
+    frame?.show();
+    await painted();
+    expect(Math.abs(topOf(sid) - before)).toBeLessThan(1);
+  });
+});
+
+it('a post that cannot be shown does not take the others with it', async () => {
+  const reported = vi.spyOn(window, 'reportError').mockImplementation(() => undefined);
+  const decorate = ({ text }: Words) => {
+    if (text === 'row 3') throw new Error('no picture');
+    return $new('div', 'row', text).css('height', 50);
+  };
+  const { list, element, row } = await show({ decorate, loadCount: 10 });
+  element.scrollTop = element.scrollHeight;
+  await vi.waitFor(() => expect(list.getNumberOfItems()).toBeGreaterThan(10));
+  expect(row(4)).not.toBeNull();
+  expect(reported).toHaveBeenCalledOnce();
 });
 
 it('a picture that loads above does not pull the list back from under the finger that moves it', async () => {
@@ -211,7 +254,10 @@ describe('a pushed item', () => {
     expect(row('a')?.textContent).toBe('row a!?');
     expect(element.querySelectorAll('[id$="-b"]')).toHaveLength(1);
 
-    list.scrollToNewest();
+    element.scrollTop -= 200;
+    list.addItem('sent', { text: 'row sent' });
+    list.addItemAndFlushQueue('sent', { text: 'row sent' }, null, true);
+    expect(row('sent')).not.toBeNull();
     await settled(700);
     list.addItem('c', { text: 'row c' });
     await settled(900);

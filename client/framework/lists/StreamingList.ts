@@ -199,6 +199,11 @@ export class StreamingList<Data = unknown, Update = unknown> {
     this.#whenPreloaded(search);
   }
 
+  /** The scroll bar takes in what there is to scroll now. By itself it does so whenever it appears. */
+  scrollFrameworkRefresh(): void {
+    this.#scrollBar?.refresh();
+  }
+
   scrollToNewest(): void {
     const { rows, view } = this.#core;
     const { reversed = false, newItemsAtTail = false, scrollToNewOffSet: free = 0 } = this.#source;
@@ -373,6 +378,7 @@ export class StreamingList<Data = unknown, Update = unknown> {
     const $row = this.#rowOf(sid);
     this.#source.update?.($row, update);
     startTimeout(() => {
+      if (!this.#core.rows.has(sid)) return; // it has gone meanwhile, or the whole list has
       this.#source.postDOMInsert?.($row);
       this.notifyItemHeightChange(sid);
     }, 0);

@@ -42,10 +42,9 @@ export class Viewport {
   }
 
   /** Moves on, and carries over what was rounded off: a hundred small moves add up to what they should. */
-  moveBy(distance: number): void {
+  moveBy(distance: number, from = this.position): void {
     if (distance === 0) return;
     const { exact, kept } = this.#put;
-    const now = this.position;
-    this.moveTo((now === kept && Math.abs(exact - kept) < 1 ? exact : now) + distance);
+    this.moveTo((from === kept && Math.abs(exact - kept) < 1 ? exact : from) + distance);
   }
 }

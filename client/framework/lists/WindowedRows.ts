@@ -306,7 +306,12 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   }
 
   #onResized(entries: ResizeObserverEntry[]): void {
-    if (this.#view.size === 0 || this.#isChanging) return;
+    if (this.#isChanging) return;
+    const wasDisplayed = this.place.isDisplayed;
+    if (this.#view.size === 0) {
+      this.place.look(); // notes that it is hidden now
+      return;
+    }
     const { size, start } = this.place.scene;
     const { total } = this;
     const held = this.place.held(); // as it was before
@@ -318,8 +323,9 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
     });
     this.#fillIn();
     this.place.putBack(held);
+    if (!wasDisplayed || this.#view.size > size) this.follow(); // there is room for more
     const { scene } = this.place;
-    if (this.total === total && scene.size === size && scene.start === start) return;
+    if (wasDisplayed && this.total === total && scene.size === size && scene.start === start) return;
     this.#settleSoon();
     this.#source.onResized?.();
   }

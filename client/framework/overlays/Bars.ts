@@ -55,7 +55,11 @@ export class Bars {
     topbar?.setFloatingTopBarAlwaysOpen(isAlwaysOpen);
     if (isAlwaysOpen) topbar?.openFloatingTopbar();
     else topbar?.closeFloatingTopbar();
-    if (topbar && this.#$layer.find('.coversTopbar').length === 0) this.#$layer.removeClass('coversTopbar');
+  }
+
+  /** An overlay has gone, and with it perhaps the last one over the top bar. */
+  uncoverTopbar(): void {
+    if (this.#$layer.find('.coversTopbar').length === 0) this.#$layer.removeClass('coversTopbar');
   }
 
   get #topbar() {

@@ -1,4 +1,5 @@
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
+import { plainText } from '../dom/plainText.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { startTimeout } from '../pages/timers.ts';
@@ -8,11 +9,8 @@ const CHECKBOXES = 'input.checkboxOld';
 /** By then the soft keyboard is there. */
 const KEYBOARD_OPENS = 100;
 
-/** Texts may hold markup for line breaks and bold words. The breaks stay; nothing in it can run. */
-function wordsOf(message: string): string {
-  const lines = message.replace(/<br\s*\/?>/gi, '\n');
-  return new DOMParser().parseFromString(lines, 'text/html').body.textContent;
-}
+/** Texts may hold markup for line breaks and bold words. The breaks stay. */
+const wordsOf = (message: string): string => plainText(message.replace(/<br\s*\/?>/gi, '\n'));
 
 /** Red bubbles at the fields of a dialog, one at a time. They hold for whatever fields come into it later. */
 export class InputErrors {

@@ -2,6 +2,7 @@ import { CloseMode, DimmingMode, OpenMode, OverlayType } from '../../../contract
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { androidForceDomTreeRepaint } from '../util/androidRepaint.ts';
+import { attempt } from '../util/attempt.ts';
 import { whenAnimationEnds } from '../util/motionEnd.ts';
 import type { Bars } from './Bars.ts';
 import { blurFields, focusBack, focusInto } from './focus.ts';
@@ -45,6 +46,14 @@ const swallow = (event: Event) => {
   event.preventDefault();
 };
 
+/** Browsers scroll everything back to its start in an element that is put elsewhere. */
+function keepScrolled($container: ElementSet, move: () => void): void {
+  const all = [...$container, ...$container.find('*')];
+  const places = all.map((one) => [one, one.scrollLeft, one.scrollTop] as const);
+  move();
+  for (const [one, left, top] of places) if (left || top) one.scrollTo({ left, top, behavior: 'instant' });
+}
+
 /** One open overlay: its dimmer, how it comes and goes, and what its owner hears of that. */
 export class Overlay {
   readonly hdl: OverlayHdl;
@@ -52,6 +61,7 @@ export class Overlay {
   readonly dimmingMode: DimmingMode;
   readonly parameters: ReturnType<typeof resolveParameters>;
   readonly $dimmer = $new('div', 'dimmer-all');
+  readonly openedAt = performance.now();
   readonly #stack: OverlayStack;
   /** Ends listening for presses beside the overlay. */
   #listening = new AbortController();
@@ -154,12 +164,12 @@ export class Overlay {
     }
     if (closeMode === CloseMode.CUSTOM) {
       this.#uncover();
-      onClose(() => this.#remove());
+      attempt(() => onClose(() => this.#remove()));
       return;
     }
     const finish = () => {
-      this.#uncover();
-      (onClose as () => void)();
+      attempt(() => this.#uncover());
+      attempt(onClose as () => void);
       this.#remove();
     };
     if (closeMode === CloseMode.FADE) this.#zoomOut(finish);
@@ -170,7 +180,7 @@ export class Overlay {
   bringToFront(): void {
     blurFields();
     if (this.hasDimmer()) this.#stack.$layer.append(this.$dimmer);
-    this.#stack.$layer.append(this.$container);
+    keepScrolled(this.$container, () => this.#stack.$layer.append(this.$container));
     this.#takeFocus();
     this.onOverlayTop();
     this.#stack.bars.rollFloatingTopbar(this);
@@ -186,7 +196,7 @@ export class Overlay {
   #describe(): void {
     if (this.$container.attr('role')) return;
     this.$container.attr('role', 'dialog').attr('aria-modal', this.isDimmingModeAll() ? 'true' : null);
-    const header = this.$container.find('h1, h2, h3').get();
+    const header = this.$container.find('h1, h2, h3, .caption').get();
     if (header) this.$container.attr('aria-label', header.textContent);
   }
 
@@ -214,6 +224,7 @@ export class Overlay {
       bars.removeDimming(this.#stack.isDimmingAll());
     }
     bars.rollFloatingTopbar(this.#stack.getTop());
+    bars.uncoverTopbar();
     androidForceDomTreeRepaint(false, true);
   }
 }

@@ -115,6 +115,34 @@ describe('the stack', () => {
     expect(['a', 'b', 'c'].filter(isIn)).toEqual(left);
   });
 
+  it('keeps what lies beneath when an owner closes its overlay in answer to another one', () => {
+    open('a');
+    const b = open('b');
+    open('c', { onClose: () => b.closeOnlyThis() });
+    b.close();
+    expect(['a', 'b', 'c'].filter(isIn)).toEqual(['a']);
+  });
+
+  it('brings an overlay to the front as it was scrolled', () => {
+    const a = open('a');
+    $('.a').css('overflow', 'auto').append($new('div').css('height', 900)).get()?.scrollTo(0, 333);
+    open('b');
+    overlays().moveToFront(a);
+    expect($('.a').get()?.scrollTop).toBe(333);
+  });
+
+  it('lets go of an overlay whose owner fails', () => {
+    const reported = vi.spyOn(window, 'reportError').mockImplementation(() => undefined);
+    open('a', {
+      onClose: () => {
+        throw new Error('forgot something');
+      },
+    });
+    overlays().closeAll();
+    expect([isIn('a'), $('.dimmer-all').length]).toEqual([false, 0]);
+    expect(reported).toHaveBeenCalledOnce();
+  });
+
   it('brings the menu back when the last dimmer has gone, and the top bar in front of it', () => {
     const calls = new Proxy({} as Record<string, () => boolean>, {
       get: (_target, name) => () => log.push(String(name)) < 0,
@@ -126,18 +154,24 @@ describe('the stack', () => {
     expect(bars()).toEqual(['fadeOut', 'showOverDim', 'showFriendbarButtons']);
     open('b', {}, DimmingMode.ALL_AND_TOPBAR);
     expect(bars()).toEqual(['fadeOut', 'hideUnderDim']);
+    const layer = $('#overlayContainer');
+    expect(layer.hasClass('coversTopbar')).toBe(true);
     overlays().closeTop();
     expect(bars()).toEqual([]);
+    expect(layer.hasClass('coversTopbar')).toBe(false);
     overlays().closeTop();
     expect(bars()).toEqual(['fadeIn', 'hideFriendbarButtons']);
   });
 });
 
 describe('a press beside an overlay', () => {
-  it('closes it once, however fast the presses come', async () => {
-    vi.spyOn(performance, 'now').mockReturnValue(1e9);
+  it('closes it once, however fast the presses come, and not with the press that has opened it', () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(1e9);
     open('a');
     open('b');
+    pressBeside();
+    expect(['a', 'b'].filter(isIn)).toEqual(['a', 'b']);
+    clock.mockReturnValue(1e9 + 600);
     pressBeside();
     pressBeside();
     expect(['a', 'b'].filter(isIn)).toEqual(['a']);

@@ -88,13 +88,18 @@ export class OverlayController implements OverlayStack {
 
   /** Closes all overlays above the given one, and with `includingHdl` that one; when it is not open any more, all there are. */
   closeAllAbove(overlayHdl: OverlayHdl, includingHdl: boolean): void {
-    while (this.#stack.length > 0 && this.getTop()?.hdl !== overlayHdl) this.closeTop();
-    if (includingHdl) this.closeTop();
+    if (!this.#find(overlayHdl)) this.closeAll();
+    // Whoever hears that an overlay closes may close this one as well: then those beneath it stay.
+    while (this.#find(overlayHdl) && this.getTop()?.hdl !== overlayHdl) this.closeTop();
+    if (includingHdl) this.closeOverlay(overlayHdl);
   }
 
   /** Closes one overlay; those above it stay. */
   closeOverlay(overlayHdl: OverlayHdl): void {
-    this.#take(overlayHdl)?.close();
+    const overlay = this.#find(overlayHdl);
+    if (!overlay) return;
+    this.#takeOut(overlay);
+    overlay.close();
   }
 
   closeAll(): void {
@@ -108,10 +113,10 @@ export class OverlayController implements OverlayStack {
   moveToFront(overlayHdl: OverlayHdl): void {
     const before = this.getTop();
     if (before?.hdl === overlayHdl) return;
-    const overlay = this.#stack.find(({ hdl }) => hdl === overlayHdl);
+    const overlay = this.#find(overlayHdl);
     if (!overlay) return;
     overlay.bringToFront();
-    this.#take(overlayHdl);
+    this.#takeOut(overlay);
     before?.onOverlayNotTop();
     this.#stack.push(overlay);
     overlay.onOverlayTop();
@@ -133,9 +138,12 @@ export class OverlayController implements OverlayStack {
     overlay.onOverlayTop();
   }
 
-  #take(overlayHdl: OverlayHdl): Overlay | undefined {
-    const index = this.#stack.findIndex(({ hdl }) => hdl === overlayHdl);
-    return index < 0 ? undefined : this.#stack.splice(index, 1)[0];
+  #find(overlayHdl: OverlayHdl): Overlay | undefined {
+    return this.#stack.find(({ hdl }) => hdl === overlayHdl);
+  }
+
+  #takeOut(overlay: Overlay): void {
+    this.#stack = this.#stack.filter((other) => other !== overlay);
   }
 
   /** Escape closes what a press beside it would close, and the tab key stays in the dialog. */
@@ -145,6 +153,6 @@ export class OverlayController implements OverlayStack {
     const dialog = top.$container.get();
     if (event.key === 'Tab' && dialog && top.isDimmingModeAll()) keepTabInside(event, dialog);
     if (event.key !== 'Escape' || event.repeat) return;
-    if (!top.hasDimmer() || !top.parameters.dimmerClickDisabled) this.closeTop();
+    if (!top.isDimmingModeAll() || !top.parameters.dimmerClickDisabled) this.closeTop();
   }
 }

@@ -7,6 +7,9 @@ import type { Overlay, OverlayStack } from './Overlay.ts';
 const TOUCH_EVENTS = ['click', 'touchmove', 'touchend'];
 const MOUSE_EVENTS = ['mousedown', 'scroll'];
 
+/** Whoever presses twice to open a dialog has the second press on the ground around it. */
+const DOUBLE_PRESS = 400;
+
 /** Overlays of the phone app that ignore input until the finger that is down has gone. */
 const ignoring = new WeakSet<Overlay>();
 
@@ -28,10 +31,11 @@ function onDimmedGround(event: Event, overlay: Overlay, stack: OverlayStack): vo
   const isFree = target instanceof Element && target.classList.contains('skyButton');
   if (overlay.parameters.dimmerClickDisabled || overlay.isEventOriginator(event) || isBird(event) || isFree) return;
   if (stack.getTop() !== overlay) return;
+  if (event.type === 'scroll' && target === overlay.$container.get()) return; // a high content moves as a whole
   stop(event);
   if (ignoring.has(overlay)) {
     if (event.type === 'touchend') ignoring.delete(overlay);
-  } else if (!EventUtil.clickSpam()) {
+  } else if (performance.now() - overlay.openedAt > DOUBLE_PRESS && !EventUtil.clickSpam()) {
     stack.closeTop();
   }
 }

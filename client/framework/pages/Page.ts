@@ -1,4 +1,5 @@
 import type { Answer, Heard, MessageName, PushName, Refusal, Request } from '../../../contract/messages.ts';
+import { attempt } from '../util/attempt.ts';
 import { pavrin } from '../pavrin.ts';
 import type { PageListeners } from '../pipe/listeners.ts';
 import { DelayedDataChangeTrigger } from './DelayedDataChangeTrigger.ts';
@@ -123,13 +124,7 @@ export class Page {
     if (this.#id > 1) {
       this.pipeRequest('page.unload.subscriptions', {}, nothing, () => console.log('Failed to unload subscriptions.'));
     }
-    for (const fn of this.#onClose.splice(0)) {
-      try {
-        fn();
-      } catch (error) {
-        reportError(error); // the others must still close, and the events go out
-      }
-    }
+    for (const fn of this.#onClose.splice(0)) attempt(fn); // one that fails keeps neither the others nor the events
     for (const event of this.#events.values()) event.fireTrigger();
   }
 

@@ -1,8 +1,8 @@
-import { AppReloadReason, SystemErrorType } from '../../../contract/codes/startUp.ts';
+import { SystemErrorType } from '../../../contract/codes/startUp.ts';
 import type { ErrorBody, ServerSignature } from '../../../contract/packets.ts';
 import type { Page } from '../pages/Page.ts';
 import { pavrin } from '../pavrin.ts';
-import { reloadAppWithReason } from '../start/reload.ts';
+import { handleNotLoggedIn } from '../start/reload.ts';
 import { applyCache } from './AnswerCache.ts';
 import { type OpenRequest, requestKey } from './listeners.ts';
 import { reportPacketError } from './packetLog.ts';
@@ -73,8 +73,7 @@ function callOnError(request: OpenRequest | undefined, handle: string, body: obj
 function handleError(request: OpenRequest | undefined, handle: string, body: ErrorBody): void {
   if (callOnError(request, handle, body)) return;
   if (body.errorType === SystemErrorType.ERROR_LOGIN_REQUIRED) {
-    console.log('Not logged in');
-    reloadAppWithReason(AppReloadReason.LOGIN_NEEDED);
+    handleNotLoggedIn();
   } else if (!body.isCustom) {
     window.alert(`Received error response for handle '${handle}':\n\n${body.errorText}`);
   }

@@ -1,3 +1,4 @@
+import { AppReloadReason } from '../../../contract/codes/startUp.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { pavrin } from '../pavrin.ts';
 import { keep } from '../util/keep.ts';
@@ -46,4 +47,10 @@ export function reloadAppWithReason(reason: number, info?: string): void {
     console.log(line);
     reload();
   }
+}
+
+/** The server answers this only to somebody who is logged in: a new start leads to the log-in. */
+export function handleNotLoggedIn(): void {
+  console.log('Not logged in');
+  reloadAppWithReason(AppReloadReason.LOGIN_NEEDED);
 }

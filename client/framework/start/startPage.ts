@@ -1,3 +1,5 @@
+import { attempt } from '../util/attempt.ts';
+
 const waiting: (() => void)[] = [];
 let opened = false;
 
@@ -8,15 +10,6 @@ export function addCallbackOnOpeningStartpage(callback: () => void): void {
 }
 
 export function startPageHasOpened(): void {
-  for (const callback of waiting) {
-    try {
-      callback();
-    } catch (error) {
-      reportError(error); // one feature that fails must not cost the others their start
-    }
-  }
-  waiting.length = 0;
+  for (const callback of waiting.splice(0)) attempt(callback); // one feature that fails costs no other its start
   opened = true;
 }
-
-export const isStartPageOpen = (): boolean => opened;

@@ -2,7 +2,7 @@ import { AppReloadReason, StorageKeyType } from '../../../contract/codes/startUp
 import { showAlert } from '../dialogs/showAlert.ts';
 import { showConfirm } from '../dialogs/showConfirm.ts';
 import { formatAjaxError } from '../http.ts';
-import { incrementClientErrors, reloadAppWithReason, saveReloadAppReason } from '../start/reload.ts';
+import { handleNotLoggedIn, incrementClientErrors, reloadAppWithReason, saveReloadAppReason } from '../start/reload.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { StorageController } from './StorageController.ts';
 
@@ -11,11 +11,6 @@ function handleError(text: string): void {
   console.error(`Error: ${text}`);
   incrementClientErrors();
   showAlert(text);
-}
-
-function handleNotLoggedIn(): void {
-  console.log('Not logged in');
-  reloadAppWithReason(AppReloadReason.LOGIN_NEEDED);
 }
 
 function handleLoggedOut(): void {

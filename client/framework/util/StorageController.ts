@@ -75,7 +75,8 @@ export class StoredRecords {
       console.log(`Not a valid storageKeyType; ${kind}`);
       return null;
     }
-    const draft = this.#drafts.get(key) ?? ((there && parse(localStorage.getItem(key))) as Draft | null) ?? noDraft();
+    const stored = () => (there ? (parse(localStorage.getItem(key)) as Draft | null) : null);
+    const draft = this.#drafts.get(key) ?? stored() ?? noDraft();
     this.#drafts.set(key, draft);
     const belongsTo = DRAFTS.get(kind)?.belongsTo;
     return !belongsTo || (id && String(id) === String(draft[belongsTo])) ? draft : noDraft();

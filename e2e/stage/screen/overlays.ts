@@ -110,6 +110,11 @@ const kinds: Record<string, () => void> = {
     const hdl = new FullSizeOverlay(page('The wide twin', $new('p', '', RULES.repeat(3)))).open();
     hdl.setButtons(button('OK', 'button-main'));
   },
+  high: () => {
+    const $picture = $new('div', 'card').css({ width: 300, height: 1400, 'text-align': 'center' });
+    $picture.append([...$new('p', 'mediumText', 'Higher than the screen'), ...button('At the top', 'button-quiet')]);
+    new CenteredOverlay($picture, DimmingMode.ALL).open();
+  },
   bubble: () => {
     const $bubble = $new('div', 'bubble bubble-below', 'A bubble: press anywhere, and the press still counts.');
     const $place = $new('div').css({ position: 'absolute', left: 30, bottom: 90 }).append($bubble);

@@ -44,7 +44,7 @@ export class Desk {
     const handler = this.#handlers.get(name);
     const call = new Call(this.realm, session, page);
     const reply = (body: object | void): Reply => ({
-      ...(handler?.isKept ? tagged(body ?? {}, request['ceparams'], ctag) : { body: body ?? {} }),
+      ...(handler?.isKept ? tagged(body ?? {}, ctag) : { body: body ?? {} }),
       finish: () => call.finish(),
     });
     const refuse = (error: unknown): Reply => ({ body: this.#refusal(name, error), finish: () => {} });
@@ -71,9 +71,9 @@ export class Desk {
 }
 
 /** Tags an answer by its content, so that a client which has it already is not sent it again, whoever is logged in. */
-function tagged(body: object, ceparams: unknown, known: string | undefined): Pick<Reply, 'body' | 'ctag'> {
+function tagged(body: { ceparams?: unknown }, known: string | undefined): Pick<Reply, 'body' | 'ctag'> {
   const ctag = createHash('sha256').update(JSON.stringify(body)).digest('base64url').slice(0, 16);
-  return known === ctag ? { body: { ceparams }, ctag: CACHE_IS_CURRENT } : { body, ctag };
+  return known === ctag ? { body: { ceparams: body.ceparams }, ctag: CACHE_IS_CURRENT } : { body, ctag };
 }
 
 /** What a request looks like, without what stands in it: that may be a password. */

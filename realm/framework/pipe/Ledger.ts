@@ -5,6 +5,8 @@ import type { ServerPacket } from '../../../contract/packets.ts';
  * over long-polling they overtake each other, so it may know a later one first.
  */
 const MARGIN = 64;
+/** No client of ours leaves so many answers unconfirmed: with each request it tells what it has got. */
+const MOST_OPEN = 1000;
 
 /** Numbers what goes to a client and remembers it, so that nothing is lost with a line and nothing is done twice. */
 export class Ledger {
@@ -14,6 +16,11 @@ export class Ledger {
   readonly #requests = new Map<number, ServerPacket | undefined>();
   /** Up to this number all requests are done with, their answers arrived. */
   #settled = 0;
+
+  /** Whether the client takes its answers too slowly, or not at all, to be given more. */
+  isFull(): boolean {
+    return this.#requests.size > MOST_OPEN;
+  }
 
   /** Whether a request comes for the first time. From now on it is known. */
   isNew(request: number): boolean {

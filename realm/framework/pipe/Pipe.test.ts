@@ -1,11 +1,11 @@
+import { once } from 'node:events';
+import { connect } from 'node:net';
 import { expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { control } from '../../../e2e/control.ts';
 import { freshRealm } from '../../testing/freshRealm.ts';
-import { PASSWORD } from '../../testing/password.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 
-const VISITOR = { loginName: 'Teal Fox', loginPassword: PASSWORD };
 const ways = ['socket', 'poll'] as const;
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -40,8 +40,7 @@ test.each(ways)('a request that is sent again is run once and answered again, by
 
 test('what is lost with a line comes on the next one, in order and once', async () => {
   const { port, realm } = await freshRealm(slowCounter(60));
-  const client = await TestClient.connect(port);
-  await client.ask('landingpage.login', VISITOR);
+  const client = await TestClient.play(port);
   const lost = client.sign('media.video.view', { id: 1 });
   client.send(lost);
   await pause(30); // it has arrived, but its answer finds nobody
@@ -121,8 +120,7 @@ test('a refusal takes back what the request had changed, and tells nobody', asyn
       },
     },
   });
-  const client = await TestClient.connect(port);
-  await client.ask('landingpage.login', VISITOR);
+  const client = await TestClient.play(port);
   expect(await client.ask('media.video.view', { id: 1 })).toMatchObject({ errorType: 2 });
   expect(realm.store.row('select 1 from friendships')).toBeDefined();
   expect(client.pushes('receive.currency')).toEqual([]);
@@ -136,6 +134,27 @@ test.each([
   const socket = new WebSocket(`ws://127.0.0.1:${port}/pipe${query}`);
   const closed = await new Promise((resolve) => socket.on('close', (...how) => resolve([how[0], String(how[1])])));
   expect(closed).toEqual([code, reason]);
+});
+
+test('whoever hangs up while being turned away takes nobody along', async () => {
+  const { port } = await freshRealm();
+  const knock = 'GET /elsewhere HTTP/1.1\r\nhost: here\r\nconnection: upgrade\r\nupgrade: websocket\r\n\r\n';
+  for (let times = 0; times < 20; times++) {
+    const socket = connect(port, '127.0.0.1').on('error', () => {});
+    await once(socket, 'connect');
+    socket.write(knock + '.'.repeat(20_000), () => socket.resetAndDestroy());
+    await once(socket, 'close');
+  }
+  expect(await (await TestClient.connect(port)).ask('realmData.get', {})).toMatchObject({ langCode: 'en' });
+});
+
+test('a client that confirms nothing is cut off, and served again once it confirms', async () => {
+  const { port } = await freshRealm();
+  const client = await TestClient.connect(port);
+  client.send(...Array.from({ length: 1500 }, () => client.sign('landingpage.check', { autologinKey: null })));
+  await client.until(() => client.closedWith);
+  await client.reconnect();
+  expect(await client.ask('realmData.get', {})).toMatchObject({ langCode: 'en' });
 });
 
 test('the control door holds, doubles and swaps answers', async () => {

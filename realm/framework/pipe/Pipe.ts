@@ -5,6 +5,9 @@ import { Ledger } from './Ledger.ts';
 import type { Session } from './Session.ts';
 import type { Transport } from './Transport.ts';
 
+/** So long, in ms, a client's requests are worked on in one go. Then others have their turn. */
+const LONGEST_GO = 20;
+
 /** Changes with each start of the realm: a client from before it has to start anew. */
 const SERVER_PIPE_SESSION = Date.now();
 
@@ -21,7 +24,7 @@ export class Pipe {
   #isBusy = false;
   readonly #outgoing: ServerPacket[] = [];
   #transport: Transport | undefined;
-  #lostAt = Date.now();
+  #lostAt = performance.now();
 
   constructor(desk: Desk, session: Session, clientSession: number) {
     this.#desk = desk;
@@ -31,7 +34,7 @@ export class Pipe {
 
   /** How long nobody has been at the other end, in ms. */
   silence(): number {
-    return this.#transport?.silence() ?? Date.now() - this.#lostAt;
+    return this.#transport?.silence() ?? performance.now() - this.#lostAt;
   }
 
   /** A new line is up: answers its handshake and sends on it whatever the last one has lost. */
@@ -39,6 +42,7 @@ export class Pipe {
     if (this.#transport !== transport) this.#transport?.close();
     this.#transport = transport;
     this.#outgoing.length = 0;
+    this.#ledger.acknowledge(a);
     const greeting = { serverpipesession: SERVER_PIPE_SESSION };
     const { meddler } = this.#desk.realm;
     this.post({ _: { h, r: s, p, c }, ...(meddler?.alters(this.#session, h, greeting) ?? greeting) });
@@ -50,7 +54,7 @@ export class Pipe {
   disconnect(transport: Transport): void {
     if (this.#transport !== transport) return;
     this.#transport = undefined;
-    this.#lostAt = Date.now();
+    this.#lostAt = performance.now();
   }
 
   /** Breaks the line off without a word. */
@@ -69,6 +73,10 @@ export class Pipe {
       this.#desk.realm.meddler?.saw(this.#session, 'in', packet);
       const { s, a } = packet._;
       this.#ledger.acknowledge(a);
+      if (this.#ledger.isFull()) {
+        this.cut();
+        break;
+      }
       if (this.#ledger.isNew(s)) {
         this.#requests.push(packet);
         continue;
@@ -100,7 +108,13 @@ export class Pipe {
   }
 
   #work(): void {
+    const begun = performance.now();
     while (!this.#isBusy) {
+      if (performance.now() - begun > LONGEST_GO) {
+        this.#isBusy = true;
+        setImmediate(() => this.#goOn());
+        return;
+      }
       const packet = this.#requests.shift();
       if (!packet) return;
       const reply = this.#desk.answer(this.#session, packet);
@@ -110,11 +124,15 @@ export class Pipe {
       }
       this.#isBusy = true;
       void reply.then((late) => {
-        this.#isBusy = false;
         this.#send(packet, late);
-        this.#work();
+        this.#goOn();
       });
     }
+  }
+
+  #goOn(): void {
+    this.#isBusy = false;
+    this.#work();
   }
 
   #send({ _: { h, s, p, c } }: ClientPacket, reply: Reply): void {

@@ -10,7 +10,7 @@ const REPLACED_POLL = 1000;
 export class PollTransport implements Transport {
   #packets: string[] = [];
   #poll: ServerResponse | undefined;
-  #lastHeard = Date.now();
+  #lastHeard = performance.now();
 
   send(packets: string[]): void {
     this.#packets.push(...packets);
@@ -18,7 +18,7 @@ export class PollTransport implements Transport {
   }
 
   silence(): number {
-    return this.#poll ? 0 : Date.now() - this.#lastHeard;
+    return this.#poll ? 0 : performance.now() - this.#lastHeard;
   }
 
   cut(): void {
@@ -37,7 +37,7 @@ export class PollTransport implements Transport {
     const timer = setTimeout(() => this.#answerPoll(response), LONGEST_POLL).unref();
     response.once('close', () => {
       clearTimeout(timer);
-      this.#lastHeard = Date.now();
+      this.#lastHeard = performance.now();
       if (this.#poll === response) this.#poll = undefined;
     });
     if (this.#packets.length > 0) this.#answerPoll();

@@ -4,7 +4,8 @@ import type { Pipe } from './Pipe.ts';
 /** One run of one client, from its session request to its reload. */
 export class Session {
   readonly id = randomBytes(18).toString('base64url');
-  readonly openedAt = Date.now();
+  /** By the clock that nobody sets, as are all times of lines. */
+  readonly openedAt = performance.now();
   /** Account id of whoever has logged in. */
   player: number | undefined;
   /** The player has logged in elsewhere or was thrown out; the client is about to reload and is served no more. */

@@ -38,7 +38,7 @@ export class Sessions {
 
   forgetTheGone(): void {
     for (const [id, { pipe, openedAt }] of this.#all) {
-      if ((pipe ? pipe.silence() : Date.now() - openedAt) > FORGOTTEN_AFTER) this.#all.delete(id);
+      if ((pipe ? pipe.silence() : performance.now() - openedAt) > FORGOTTEN_AFTER) this.#all.delete(id);
     }
   }
 }

@@ -37,6 +37,7 @@ export class SocketDoor {
     const { realm } = this.#desk;
     const isShut = realm.meddler?.shuts(clientOf(realm, request), PATH);
     if (path !== PATH || isShut || !mayConnect(origin, host)) {
+      socket.on('error', () => socket.destroy()); // whoever hangs up first must not take the realm along
       socket.end('HTTP/1.1 403 Forbidden\r\nconnection: close\r\n\r\n');
       return;
     }

@@ -1,9 +1,9 @@
 import type { ClientPacket } from '../../../contract/packets.ts';
-import { fields, listOf, optional, text, whole } from '../checks.ts';
+import { fields, listOf, optional, string, whole } from '../checks.ts';
 
 const isPackets = listOf<ClientPacket>(
   fields<Pick<ClientPacket, '_'>>({
-    _: fields<ClientPacket['_']>({ h: text, s: whole, c: whole, p: whole, a: whole, ctag: optional(text) }),
+    _: fields<ClientPacket['_']>({ h: string, s: whole, c: whole, p: whole, a: whole, ctag: optional(string) }),
   }) as (value: unknown) => value is ClientPacket,
 );
 

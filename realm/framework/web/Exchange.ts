@@ -58,9 +58,10 @@ export class Exchange {
     let size = 0;
     for await (const chunk of this.request as AsyncIterable<Buffer>) {
       size += chunk.length;
-      if (size > limit) throw new HttpError(413, `More than ${limit} bytes`);
-      chunks.push(chunk);
+      if (size <= limit) chunks.push(chunk);
     }
+    // Only now: a client that is cut off while it sends never hears why.
+    if (size > limit) throw new HttpError(413, `More than ${limit} bytes`);
     return Buffer.concat(chunks);
   }
 

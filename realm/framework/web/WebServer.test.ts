@@ -77,6 +77,7 @@ test.each([
 
 test.each([
   ['https://example.org/a?b=c d', 302],
+  ['market://details?id=tesku', 302],
   ['javascript:alert(1)//', 400],
   ['//example.org', 400],
   ['file:///etc/passwd', 400],

@@ -55,7 +55,8 @@ export class WebServer {
       await this.#answer(new Exchange(request, response));
     } catch (error) {
       const known = error instanceof HttpError;
-      if (!known) this.#realm.journal.fault(`${request.method} ${request.url}`, error);
+      const hasHungUp = error === request.errored;
+      if (!known && !hasHungUp) this.#realm.journal.fault(`${request.method} ${request.url}`, error);
       if (response.headersSent) response.destroy();
       else response.writeHead(known ? error.status : 500).end(known ? error.message : 'This did not work');
     }

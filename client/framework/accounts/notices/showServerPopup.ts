@@ -1,7 +1,7 @@
 import { DimmingMode } from '../../../../contract/codes/interface.ts';
 import type { Pushes } from '../../../../contract/messages.ts';
-import { inertMarkup } from '../../dom/inertMarkup.ts';
-import type { ElementSet } from '../../dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../dom/ElementSet.ts';
+import { insertInertMarkup } from '../../dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../../environment/LayoutTarget.ts';
 import { FixedSizeOverlay } from '../../overlays/FixedSizeOverlay.ts';
 import { FullSizeOverlay } from '../../overlays/FullSizeOverlay.ts';
@@ -23,7 +23,8 @@ export function showServerPopup({ p: kind, h: markup, t: trigger }: Pushes['show
   const isSmall = LayoutTarget.w320.isActive() || kind === 'fixedsize';
   if (!isSmall && kind !== 'fullsize') return;
   const wasAskedFor = !isSmall && trigger === ASKED_FOR;
-  const content = inertMarkup(markup);
+  const content = $new('div');
+  insertInertMarkup(content, markup);
   const counter = content.find('.closeBtn-counter');
   let countdown: Timer | undefined;
 

@@ -1,12 +1,15 @@
-import { $new, type ElementSet } from './ElementSet.ts';
+import { $, type Elements } from './ElementSet.ts';
 import { runsAsScript } from './safeText.ts';
 
 const RUNNING = 'script, object, embed, base, meta, animate, set';
 /** Addresses that open or load something; pictures may hold their data. */
 const ADDRESSES = ['href', 'xlink:href', 'action', 'formaction', 'src'];
 
-/** Markup of the server as an element, in which nothing can run: what it shows may hold words of other people. */
-export function inertMarkup(markup: string): ElementSet {
+/**
+ * Fills an element with markup in which nothing can run: markup of the server, and whatever may hold words of
+ * players that somebody has forgotten to put through `filterHTML`.
+ */
+export function insertInertMarkup(target: Elements, markup: string): void {
   const template = document.createElement('template');
   template.innerHTML = markup;
   for (const element of template.content.querySelectorAll(RUNNING)) element.remove();
@@ -16,7 +19,5 @@ export function inertMarkup(markup: string): ElementSet {
       if (runs || name.startsWith('on') || name === 'srcdoc') element.removeAttribute(name);
     }
   }
-  const content = $new('div');
-  content.get()?.append(template.content);
-  return content;
+  $(target).get()?.replaceChildren(template.content);
 }
