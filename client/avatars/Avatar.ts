@@ -1,9 +1,11 @@
 import { AvatarGender } from '../../contract/codes/items.ts';
 import { POSE_IDS, readAvatarString, writeAvatarString } from '../../contract/avatarString.ts';
+import { POSE_STRINGS } from '../../contract/skeleton.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { AvatarCustom, type CustomFields } from './AvatarCustom.ts';
 import { AvatarPet } from './AvatarPet.ts';
 import { itemsForCreation } from './defaultItems.ts';
+import { AVATAR_BASE_X, AVATAR_BASE_Y } from './frame.ts';
 
 /** The avatar field of server records, as JSON. */
 interface AvatarFields extends CustomFields {
@@ -24,6 +26,11 @@ export class Avatar {
   static readonly poseMaxId = POSE_IDS.last;
   static readonly girlDefaultPoseId = 3;
   static readonly boyDefaultPoseId = 4;
+  /** By gender and pose id. */
+  static readonly poseAnimationData = POSE_STRINGS;
+  /** Where figures stand in their picture of 600 x 700. */
+  static readonly AVATAR_BASE_X = AVATAR_BASE_X;
+  static readonly AVATAR_BASE_Y = AVATAR_BASE_Y;
 
   readonly #gender: AvatarGender;
   readonly #poseId: number;
@@ -40,6 +47,11 @@ export class Avatar {
     avatarItemIds: readonly number[],
     avatarPet: AvatarPet | null = null,
   ) {
+    // Both come from records of the server, too.
+    if (!Array.isArray(avatarItemIds)) throw new Error(`Parameter 'avatarItemIds' is ${String(avatarItemIds)}`);
+    if (avatarPet && !(avatarPet instanceof AvatarPet)) {
+      throw new Error(`avatarPet must be an AvatarPet: ${String(avatarPet)}`);
+    }
     this.#gender = gender;
     this.#poseId = poseId;
     this.#itemIds = avatarItemIds;

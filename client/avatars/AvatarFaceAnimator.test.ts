@@ -1,9 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { RNG } from '../framework/util/RNG.ts';
+import { Avatar } from './Avatar.ts';
 import { AvatarFaceAnimator } from './AvatarFaceAnimator.ts';
 import type { Face } from './PaintParams.ts';
 
 const MINUTE = 60_000;
+const boy = Avatar.parseString('AkkvBACHHjUC');
 const isTalking = (lips = 0) => lips > 103;
 
 beforeEach(() => {
@@ -14,7 +16,9 @@ beforeEach(() => {
 
 it('lives: looks around, blinks, talks and moves, and is painted only when something has changed', () => {
   const seen: (Face & { at: number })[] = [];
-  const face = new AvatarFaceAnimator((params) => seen.push({ ...params, at: Date.now() }));
+  const face = new AvatarFaceAnimator(boy, (params) => seen.push({ ...params, at: Date.now() }));
+  face.start();
+  face.stop();
   face.start();
   face.start();
   vi.advanceTimersByTime(10 * MINUTE);
@@ -46,12 +50,12 @@ it('lives: looks around, blinks, talks and moves, and is painted only when somet
 
 it('keeps the pose that somebody has chosen, and rests its mouth when the figure changes', () => {
   const seen: Face[] = [];
-  const face = new AvatarFaceAnimator((params) => seen.push({ ...params }), { noPoseAnim: true });
+  const face = new AvatarFaceAnimator(boy, (params) => seen.push({ ...params }), { noPoseAnim: true });
   face.start();
   vi.advanceTimersByTime(MINUTE);
   expect(seen.filter((params) => 'forcePoseId' in params)).toEqual([]);
   const before = seen.length;
-  face.avatarUpdated();
+  face.avatarUpdated(boy);
   vi.advanceTimersByTime(40);
   expect(seen[before]).not.toHaveProperty('lipsId');
 });

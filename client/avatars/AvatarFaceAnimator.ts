@@ -1,5 +1,6 @@
 import { lessMotion } from '../framework/environment/lessMotion.ts';
 import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import type { Avatar } from './Avatar.ts';
 import type { Face } from './PaintParams.ts';
 
 const LOOK_PERIOD = 3000;
@@ -29,6 +30,9 @@ const oneOf = <Item>(items: readonly Item[]): Item => items[Math.floor(Math.rand
  * but tells its owner the face whenever that has changed. The owner must stop it.
  */
 export class AvatarFaceAnimator {
+  /** Whether boys talk, too. */
+  static readonly BOY_MOUTHS_ANIMATED: boolean = true;
+
   readonly #onChange: (face: Face) => void;
   readonly #changesPose: boolean;
   /** Always the same record. */
@@ -38,13 +42,16 @@ export class AvatarFaceAnimator {
   #eyesOpenAt = 0;
   #nextMouth = 0;
   #nextPose = 0;
+  #hasMovingMouth = true;
   #isUpdated = true;
   #isRunning = false;
+  #frame = 0;
   #timer: Timer | undefined;
 
-  constructor(onChange: (face: Face) => void, config: { noPoseAnim?: boolean } = {}) {
+  constructor(avatar: Avatar, onChange: (face: Face) => void, config: { noPoseAnim?: boolean } = {}) {
     this.#onChange = onChange;
     this.#changesPose = !config.noPoseAnim;
+    this.avatarUpdated(avatar);
   }
 
   start(): void {
@@ -56,11 +63,13 @@ export class AvatarFaceAnimator {
 
   stop(): void {
     this.#isRunning = false;
+    cancelAnimationFrame(this.#frame);
     clearTimeout(this.#timer);
   }
 
   /** The figure has changed its pose or gender: it is painted anew, with its mouth at rest. */
-  avatarUpdated(): void {
+  avatarUpdated(avatar: Avatar): void {
+    this.#hasMovingMouth = avatar.isGirl() || AvatarFaceAnimator.BOY_MOUTHS_ANIMATED;
     delete this.#face.lipsId;
     this.#isUpdated = true;
   }
@@ -74,8 +83,7 @@ export class AvatarFaceAnimator {
   }
 
   #planStep(): void {
-    requestAnimationFrame(() => {
-      if (!this.#isRunning) return;
+    this.#frame = requestAnimationFrame(() => {
       // After the frame's own work; pages that come and go do not end it.
       this.#timer = startTimeout(() => this.#step(), 0, true);
     });
@@ -112,7 +120,7 @@ export class AvatarFaceAnimator {
 
   /** Says a word now and then. */
   #moveMouth(now: number): boolean {
-    if (now <= this.#nextMouth) return false;
+    if (!this.#hasMovingMouth || now <= this.#nextMouth) return false;
     const before = this.#face.lipsId;
     const talks = Math.random() <= TALKS && !TALKING.includes(before ?? 0);
     this.#face.lipsId = oneOf(talks ? TALKING : RESTING);

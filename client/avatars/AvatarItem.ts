@@ -71,6 +71,9 @@ export class AvatarItem {
   getFlags = (): number => this.#flags;
   hasFlag = (flag: number): boolean => (this.#flags & flag) !== 0;
 
+  /** Empty for a picture with an address of its own. */
+  getSheetPath = (): string => this.#path ?? '';
+
   /** Packed; nothing once the pieces have been read, unless they were to stay. */
   getSprites = (): string | undefined => this.#sprites;
 

@@ -97,7 +97,7 @@ export class AvatarItemFactory {
     });
   }
 
-  #add(records: Record<string, string>): void {
+  #add(records: Record<string, string> = {}): void {
     for (const [aiid, record] of Object.entries(records)) this.#records.set(Number(aiid), record);
   }
 

@@ -110,11 +110,13 @@ describe('sheets', () => {
     }
   });
 
-  it('that the loader lets go leave no gap in a figure that is painted again', () => {
+  it('that the loader lets go while others still load leave no gap', () => {
     const painter = canvas();
-    painter.paint();
+    const slow = vi.spyOn(itemOf('body'), 'getImage').mockReturnValue(null);
+    expect(painter.paint()).toBe(false);
     vi.spyOn(itemOf('ring'), 'getImage').mockReturnValue(null);
-    expect(painter.paint({ closedEyes: true })).toBe(true);
+    slow.mockRestore();
+    expect(painter.paint()).toBe(true);
     expect(findPixels(painter.getCanvasContext(), isRed).width).toBeLessThan(30);
   });
 });

@@ -1,4 +1,4 @@
-import { figureOf, POSE_STRINGS } from '../../contract/skeleton.ts';
+import { figureOf } from '../../contract/skeleton.ts';
 import { ClientContext } from '../framework/start/ClientContext.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { downloadLogo } from './appPictures.ts';
@@ -63,9 +63,10 @@ export class AvatarPaintCanvas {
   }
 
   setAvatar(avatar: Avatar): this {
-    this.#avatar = avatar;
     this.#processor = avatar.getAvatarCustom() ? undefined : new AvatarProcessor(avatar);
+    this.#avatar = avatar;
     this.#zoom = undefined;
+    this.#lastError = null;
     return this;
   }
 
@@ -75,6 +76,7 @@ export class AvatarPaintCanvas {
     this.#avatar = undefined;
     this.#processor = undefined;
     this.#zoom = undefined;
+    this.#lastError = null;
     return this;
   }
 
@@ -191,7 +193,7 @@ export class AvatarPaintCanvas {
 
 function choosePose(avatar: Avatar, { animationDataString, offline, forcePoseId }: PaintParams): string {
   if (animationDataString) return animationDataString;
-  const poses = POSE_STRINGS[figureOf(avatar.getGender())];
+  const poses = Avatar.poseAnimationData[figureOf(avatar.getGender())];
   const wanted = offline ? Avatar.poseSleeping : forcePoseId || avatar.getPoseId();
   const pose = poses[wanted];
   if (pose) return pose;

@@ -16,7 +16,10 @@ import { isSwitchedOn } from './switches.ts';
 /** A device that has not answered by then, whether it has a file, will not. */
 const LONGEST_ATTEMPT = 10_000;
 
-/** Frames for which a picture that still loads holds up those behind it, which may be ready. */
+/**
+ * Frames for which a picture that still loads holds up those behind it, which may be ready. With far fewer, the sheets of
+ * a long list push each other out of memory before anybody is painted.
+ */
 const PATIENCE = 30;
 
 /** Pictures behind the current one that are loading already. */
@@ -66,6 +69,9 @@ export class AvatarPaintController {
     onError?: () => void,
   ): number {
     const jobId = this.#nextJobId++;
+    if (typeof avatarOrString !== 'string' && !(avatarOrString instanceof Avatar)) {
+      throw new TypeError(`Can not paint avatar. avatarOrString=${String(avatarOrString)}`);
+    }
     const avatar = avatarOrString === '' ? AvatarItemFactory.get().getRandomAvatar() : Avatar.parse(avatarOrString);
     this.#add(new AvatarPaintJob(jobId, target, avatar, onSuccess, params, onError));
     return jobId;

@@ -25,8 +25,8 @@ export class AvatarProcessor implements Wearer {
   readonly hasLipsItem: boolean;
   readonly #items: readonly AvatarItem[];
   readonly #slots: (AvatarPaintGroup | undefined)[] = [];
-  /** Held from when all are there, so that no piece is missing later, when the loader has let a sheet go. */
-  #pictures: Map<AvatarItem, Picture> | undefined;
+  /** Held from when they are there: the loader may let a sheet go before the last one has come. */
+  readonly #pictures = new Map<AvatarItem, Picture>();
 
   constructor(avatar: Avatar) {
     const { items, inner, error } = completeOutfit(avatar);
@@ -43,22 +43,19 @@ export class AvatarProcessor implements Wearer {
 
   /** Ready when true; a text names the sheet that has failed. Asking starts to load what is not there yet. */
   getAllImagesStatus(): boolean | string {
-    if (this.#pictures) return true;
-    const states = this.#items.map((item) => [item, item.getPaintableImage()] as const);
-    const failed = states.map(([, state]) => state).findLast((state) => AvatarItem.isFailedMarker(state));
-    if (failed !== undefined) return failed;
-    const loaded = states.flatMap(([item, state]) =>
-      state && typeof state === 'object' ? [[item, state] as const] : [],
-    );
-    if (loaded.length < states.length) return false;
-    this.#pictures = new Map(loaded);
-    return true;
+    let status: boolean | string = true;
+    for (const item of this.#items) {
+      if (this.#pictures.has(item)) continue;
+      const state = item.getPaintableImage();
+      if (AvatarItem.isFailedMarker(state)) status = state;
+      else if (state) this.#pictures.set(item, state);
+      else if (status === true) status = false;
+    }
+    return status;
   }
 
   pictureOf(item: AvatarItem): Picture | undefined {
-    if (this.#pictures) return this.#pictures.get(item);
-    const state = item.getPaintableImage();
-    return state && typeof state === 'object' ? state : undefined;
+    return this.#pictures.get(item);
   }
 
   /** The context's transform must lead from the figure's own frame to the picture; it is the same afterwards. */

@@ -4,6 +4,7 @@ import { AvatarPaintCanvas } from './AvatarPaintCanvas.ts';
 import { AvatarPainterMeter } from './AvatarPainterMeter.ts';
 import type { AvatarPaintJob } from './AvatarPaintJob.ts';
 import type { AvatarPaintTarget } from './AvatarPaintTarget.ts';
+import { nameSheets } from './nameSheets.ts';
 import { isSwitchedOn } from './switches.ts';
 
 /** The address of a picture, and whether nothing was missing from it; or false while something is still loading. */
@@ -43,11 +44,15 @@ export class JobPainter {
       attempt();
       return;
     }
-    const path = `/avatars/${job.hash()}`;
-    files.getFileUrlIfExists(path, (url) => {
-      if (url) onPainted(url, true);
-      else attempt(files, path);
-    });
+    try {
+      const path = `/avatars/${job.hash()}_${nameSheets(job.getAvatar())}`;
+      files.getFileUrlIfExists(path, (url) => {
+        if (url) onPainted(url, true);
+        else attempt(files, path);
+      });
+    } catch (error) {
+      onError(error);
+    }
   }
 
   /** An account's own picture may change while its address stays. */

@@ -23,5 +23,5 @@ export const avatars: Avatars = {
   },
   createCanvas: (target: AvatarPaintTarget, canvas: Elements) =>
     new AvatarPaintCanvas(target, $(canvas).get() as HTMLCanvasElement),
-  createFaceAnimator: (_avatar, onChange) => new AvatarFaceAnimator(onChange),
+  createFaceAnimator: (avatar: Avatar, onChange) => new AvatarFaceAnimator(avatar, onChange),
 };

@@ -25,7 +25,7 @@ it.each(['/one.png', '/deep/down/below/two.png', '/assets/themes/summer/sky.jpg?
     });
     expect(length).toBe(file.length);
     expect(await find(cache, path)).toBe(url);
-    expect(await openImage(cache.getAddress(path))).toMatchObject({ width: 3, height: 2 });
+    expect(await openImage(url)).toMatchObject({ width: 3, height: 2 });
 
     const remove = () => new Promise((resolve, reject) => cache.deleteAsset(path, () => resolve(undefined), reject));
     await remove();

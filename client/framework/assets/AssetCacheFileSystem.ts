@@ -61,12 +61,6 @@ export class AssetCacheFileSystem {
     return this.#baseUrl;
   }
 
-  /** Where the file of an asset can be loaded from, if there is one. */
-  getAddress(relativeUrl: string): string {
-    // These would end the path, or be read as something else than a part of the name.
-    return this.#baseUrl + relativeUrl.replaceAll(/[%?#]/g, encodeURIComponent);
-  }
-
   /** For `inspectAssetCache`. */
   getRoot(): DirectoryEntry {
     return this.#root;

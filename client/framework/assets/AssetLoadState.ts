@@ -147,11 +147,17 @@ export class AssetLoadState {
   }
 
   #startLocally(): void {
-    const sources = this.#usableCache() ? [this.#usableCache()?.getAddress(this.#path) ?? ''] : [];
-    // The phone app brings the sheets of the first clothes along, beside its page.
-    if (this.#path.startsWith('/ai/') && BrowserSupport.get().isDeviceApp()) sources.push(`.${this.#path}`);
-    if (sources.length > 0 || this.#producer) this.#startMode(Mode.LOADING_IMG_LOCAL, sources);
-    else this.#startMode(Mode.LOADING_IMG_REMOTE, this.#atHosts());
+    this.#mode = Mode.LOADING_IMG_LOCAL;
+    const start = (kept: string | false) => {
+      const sources = kept ? [kept] : [];
+      // The phone app brings the sheets of the first clothes along, beside its page.
+      if (this.#path.startsWith('/ai/') && BrowserSupport.get().isDeviceApp()) sources.push(`.${this.#path}`);
+      this.#startMode(Mode.LOADING_IMG_LOCAL, sources);
+    };
+    // Browsers take longer to open a file that is missing, and log an error for each.
+    const cache = this.#usableCache();
+    if (cache) cache.getFileUrlIfExists(this.#path, start);
+    else start(false);
   }
 
   #atHosts(): string[] {

@@ -85,7 +85,7 @@ window.scenes = {
     for (const avatar of [Avatar.parse(outfits.marel), Avatar.parse(outfits.toben)]) {
       const canvas = new AvatarPaintCanvas(IMG600x700).setAvatar(avatar);
       show($(canvas.getHtmlCanvasElement()));
-      new AvatarFaceAnimator((face) => canvas.paint(face)).start();
+      new AvatarFaceAnimator(avatar, (face) => canvas.paint(face)).start();
     }
     await pause(1500);
   },
