@@ -38,6 +38,19 @@ export type FindPicture = (
   height: number,
 ) => void;
 
+/**
+ * A browser window may be tall, and then takes the tablets' pictures. Turned round, it shows the plain ones,
+ * which come in both shapes.
+ */
+function pictureFolder(): { folder: string; shape: string } {
+  const folder = LayoutTarget.get().getName();
+  if (!LayoutTarget.browser.isActive()) return { folder, shape: 'all' };
+  const tall = '(max-aspect-ratio: 6/7)'; // as in the style sheets of the browser layout
+  return matchMedia(tall).matches
+    ? { folder: LayoutTarget.w768.getName(), shape: tall }
+    : { folder, shape: '(min-aspect-ratio: 6/7)' };
+}
+
 /** Seasonal looks: the realm names one, and its pictures take the place of some backgrounds. */
 class Theme {
   #realm: RealmTheme | undefined;
@@ -80,7 +93,7 @@ class Theme {
 
   /** One picture after the other, then all at once: a half-dressed page would flicker. */
   #dress({ name, assetServers }: RealmTheme, findPicture: FindPicture, undress: () => void): void {
-    const layout = LayoutTarget.get().getName();
+    const { folder, shape } = pictureFolder();
     const year = new Date().getFullYear();
     const rules: string[] = [];
     const next = (at: number): void => {
@@ -93,9 +106,10 @@ class Theme {
         document.head.append(style);
         return;
       }
-      const path = `/assets/themes/${name}/${at < WITH_LAYOUT ? `${layout}/` : ''}${file}?y${year}`;
+      const path = `/assets/themes/${name}/${at < WITH_LAYOUT ? `${folder}/` : ''}${file}?y${year}`;
       const onAnswer = (found: boolean, address: string) => {
-        if (found) rules.push(`${selector}{background-image:${cssAddress(address)}}`);
+        const rule = `${selector}{background-image:${cssAddress(address)}}`;
+        if (found) rules.push(at < WITH_LAYOUT ? `@media ${shape}{${rule}}` : rule);
         else console.log(`The theme has no ${path}`);
         next(at + 1);
       };
