@@ -2,9 +2,8 @@
  * Servers are spoken to over https and wss only. The one exception is a page that was itself opened
  * over plain http from this very machine: then it follows the page, so that a local realm needs no certificate.
  */
-export function followsPage(
-  { protocol, hostname }: Pick<Location, 'protocol' | 'hostname'> = window.location,
-): boolean {
+function followsPage(): boolean {
+  const { protocol, hostname } = window.location;
   return protocol === 'http:' && /^(localhost|127(\.\d+){3}|\[::1\])$/.test(hostname);
 }
 

@@ -149,7 +149,7 @@ export class LandingPageController {
     const logIn: Cloud = [Lumt.get(1002), () => this.#logIn()];
     // What most people come for stands in the big cloud.
     const [big, small] = allowSignup ? [signUp, logIn] : [logIn, signUp];
-    this.#bindCloud(this.#bigCloud, big, 'landingpage-btnBig');
+    this.#bindCloud(this.#bigCloud, big, 'landingpage-btnBig button-main button-large');
     this.#bindCloud(this.#smallCloud, small, 'landingpage-btnSmall');
     this.#parentsButton
       .text(Lumt.get(1334))
@@ -162,14 +162,8 @@ export class LandingPageController {
     if (host) this.setSelectHostButton(host);
   }
 
-  #bindCloud(cloud: ElementSet, [label, action]: Cloud, size: string): void {
-    cloud
-      .find('.landingpage-btn')
-      .text(label)
-      .off()
-      .on('click', action)
-      .removeClass('landingpage-btnBig landingpage-btnSmall button-main button-large')
-      .addClass(size === 'landingpage-btnBig' ? `${size} button-main button-large` : size);
+  #bindCloud(cloud: ElementSet, [label, action]: Cloud, classes: string): void {
+    cloud.find('.landingpage-btn').text(label).off().on('click', action).addClass(classes);
   }
 
   showSignupAndLoginField(): void {

@@ -1,6 +1,6 @@
 import type { DeviceFiles } from '../device/bridge.ts';
-import type { DirectoryEntry, FileEntry, FileError, RequestFileSystem } from './fileEntries.ts';
-import { fileStep, findDirectory, write } from './fileSteps.ts';
+import type { DirectoryEntry, FileError, RequestFileSystem } from './fileEntries.ts';
+import { fileStep, findDirectory, findFile, write } from './fileSteps.ts';
 import { openImage } from './openImage.ts';
 
 /** A text, or the browser's error with the failed step in `source`. */
@@ -47,7 +47,7 @@ export class AssetCacheFileSystem {
   }
 
   getFileUrlIfExists(relativeUrl: string, onAnswer: (url: string | false) => void): void {
-    this.#findFile(relativeUrl.slice(1), 'getFileUrlIfExists').then(
+    findFile(this.#root, relativeUrl.slice(1), false, 'getFileUrlIfExists').then(
       (file) => onAnswer(file.toURL()),
       () => onAnswer(false),
     );
@@ -107,9 +107,7 @@ export class AssetCacheFileSystem {
     const at = relativeUrl.lastIndexOf('/');
     const name = relativeUrl.slice(at + 1);
     const directory = at > 0 ? await this.#makeDirectory(relativeUrl.slice(0, at)) : this.#root;
-    const file = await fileStep<FileEntry>(`saveAsset.getFile(${name})`, (found, failed) => {
-      directory.getFile(name, { create: true }, found, failed);
-    });
+    const file = await findFile(directory, name, true, `saveAsset.getFile(${name})`);
     const writer = await fileStep<Parameters<typeof write>[0]>('saveAsset.createWriter', (made, failed) => {
       file.createWriter(made, failed);
     });
@@ -117,15 +115,9 @@ export class AssetCacheFileSystem {
   }
 
   async #delete(relativeUrl: string): Promise<void> {
-    const file = await this.#findFile(relativeUrl, `_removeAsset.getFile(${relativeUrl})`);
+    const file = await findFile(this.#root, relativeUrl, false, `_removeAsset.getFile(${relativeUrl})`);
     await fileStep<void>(`_removeAsset(${relativeUrl})`, (removed, failed) => {
       file.remove(removed, failed);
-    });
-  }
-
-  #findFile(path: string, label: string): Promise<FileEntry> {
-    return fileStep(label, (found, missing) => {
-      this.#root.getFile(path, { create: false }, found, missing);
     });
   }
 

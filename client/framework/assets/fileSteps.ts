@@ -1,4 +1,4 @@
-import type { DirectoryEntry, FileError, FileWriter } from './fileEntries.ts';
+import type { DirectoryEntry, FileEntry, FileError, FileWriter } from './fileEntries.ts';
 
 type Run<Result> = (onSuccess: (result: Result) => void, onError: (error: FileError) => void) => void;
 
@@ -24,6 +24,11 @@ export const findDirectory = (
 ): Promise<DirectoryEntry> =>
   fileStep(label, (found, missing) => {
     parent.getDirectory(path, { create }, found, missing);
+  });
+
+export const findFile = (parent: DirectoryEntry, path: string, create: boolean, label: string): Promise<FileEntry> =>
+  fileStep(label, (found, missing) => {
+    parent.getFile(path, { create }, found, missing);
   });
 
 /** Answers with the length of the whole file. Web views take nothing but a Blob, and throw on bytes. */

@@ -1,14 +1,11 @@
 import type { AssetCacheFileSystem } from './AssetCacheFileSystem.ts';
 import type { DirectoryEntry, Entry, FileEntry } from './fileEntries.ts';
-import { fileStep, findDirectory } from './fileSteps.ts';
-
-const findFile = (root: DirectoryEntry, path: string): Promise<FileEntry> =>
-  fileStep(`getFile(${path})`, (found, missing) => {
-    root.getFile(path, { create: false }, found, missing);
-  });
+import { fileStep, findDirectory, findFile } from './fileSteps.ts';
 
 const findEither = (root: DirectoryEntry, path: string): Promise<Entry> =>
-  findFile(root, path).catch(() => findDirectory(root, path, false, `getDirectory(${path})`));
+  findFile(root, path, false, `getFile(${path})`).catch(() =>
+    findDirectory(root, path, false, `getDirectory(${path})`),
+  );
 
 async function entriesOf(directory: DirectoryEntry): Promise<Entry[]> {
   const reader = directory.createReader();
@@ -53,7 +50,7 @@ export const inspectAssetCache = (
   },
 
   async move(path = '', newName = '') {
-    const file = await findFile(cache.getRoot(), path);
+    const file = await findFile(cache.getRoot(), path, false, `getFile(${path})`);
     const at = path.lastIndexOf('/');
     const parent = at > 0 ? await findDirectory(cache.getRoot(), path.slice(0, at), false, 'move') : cache.getRoot();
     await fileStep<Entry>('move', (moved, failed) => {

@@ -1,3 +1,5 @@
+import { CACHE_IS_CURRENT } from '../../../contract/packets.ts';
+
 /** Fields that must not reach a log, where others may read it. */
 const SECRET = /^(autologinkey|loginpassword|password.*|.*password)$/i;
 
@@ -17,7 +19,7 @@ export function prettyPrintPacketArray(packets: readonly Signed[], size: number,
   const [first] = packets;
   if (packets.length !== 1 || !first) return `[${packets.map((packet) => packet._?.h).join(', ')}] ${size}`;
   const tag = first._?.ctag;
-  const cached = tag === undefined ? '' : tag === '!use_cache' ? ' CACHED' : ' SAVED';
+  const cached = tag === undefined ? '' : tag === CACHE_IS_CURRENT ? ' CACHED' : ' SAVED';
   const took = sentAt === undefined ? '' : ` ${Date.now() - sentAt} ms`;
   return `${first._?.h} ${size}${took}${cached}`;
 }

@@ -21,7 +21,7 @@ const DOUBTFUL = 5;
 /** A plain browser talks to the server that it was loaded from. */
 const OWN_HOST: HostElement = { hostName: '', img: 'img/flags/tesku.jpg', text: 'localhost' };
 
-export function readStoredHost(): HostElement | undefined {
+function readStoredHost(): HostElement | undefined {
   const stored = localStorage.getItem(HOST);
   if (!stored) return undefined;
   try {

@@ -2,6 +2,7 @@ import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import type { BootSystem } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
+import { Utils } from '../util/Utils.ts';
 import { build } from './build.ts';
 import { runState } from './runState.ts';
 
@@ -20,7 +21,7 @@ export interface SystemsCallbacks {
  * None may rely on another of the same list; developers' builds shuffle them to bring such reliance to light.
  */
 export function loadSystems(systems: BootSystem[], callbacks: SystemsCallbacks): void {
-  if (build.isDebugTarget) shuffle(systems);
+  if (build.isDebugTarget) Utils.shuffleArray(systems);
   const serial = build.isDebugTarget && sessionStorage.getItem('serial') !== null;
   new SystemLoader(systems, callbacks, serial).start();
 }
@@ -107,12 +108,5 @@ class SystemLoader {
     const message = `Error initializing subsystem:\n${name}${text ? `: ${text}` : ''}`;
     console.log(message);
     this.#callbacks.onError(message);
-  }
-}
-
-function shuffle(list: unknown[]): void {
-  for (let i = list.length - 1; i > 0; i--) {
-    const other = Math.floor(Math.random() * (i + 1));
-    [list[i], list[other]] = [list[other], list[i]];
   }
 }

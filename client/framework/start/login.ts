@@ -100,7 +100,7 @@ function startSystems(): void {
   });
 }
 
-export function openStartPage(): void {
+function openStartPage(): void {
   pavrin.getPipeController()?.setNormalTimeoutLimits();
   pavrin.setBackgroundCssClass(null); // on a slow line the sky is there before the page
   pavrin.loadCurrentState(chooseStartPage());

@@ -7,6 +7,7 @@ import { pavrin } from '../pavrin.ts';
 import { build } from '../start/build.ts';
 import { ClientContext } from '../start/ClientContext.ts';
 import { addCallbackOnOpeningStartpage } from '../start/startPage.ts';
+import { FORCED_LANGUAGE } from '../start/textLanguage.ts';
 import { triggerExternalTrackingImgUrl } from './trackingPixel.ts';
 import { Utils } from './Utils.ts';
 
@@ -57,7 +58,7 @@ const nearest = <Element>(table: readonly Element[] | undefined, index: number):
 
 /** For developers: the language that the texts are forced to. */
 function forcedLanguageCode(): string {
-  const language = Number(sessionStorage.getItem('debugLanguage'));
+  const language = Number(sessionStorage.getItem(FORCED_LANGUAGE));
   return (Utils.getObjectKeyFromValue(Language, language) ?? 'master').toLowerCase();
 }
 

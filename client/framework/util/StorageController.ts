@@ -1,6 +1,7 @@
 import { StorageKeyType } from '../../../contract/codes/startUp.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { ClientContext } from '../start/ClientContext.ts';
+import { keep } from './keep.ts';
 import { initLoginKey, LOGIN_KEY, readLoginKey, removeLoginKey, writeLoginKey } from './loginKey.ts';
 import { RealmUtil } from './RealmUtil.ts';
 
@@ -90,11 +91,7 @@ export class StoredRecords {
       return;
     }
     this.#drafts.set(key, record as Draft);
-    try {
-      localStorage.setItem(key, text);
-    } catch (error) {
-      console.log('The draft is kept for this run only', error); // the storage is full
-    }
+    keep(localStorage, key, text);
   }
 
   clearSaveData(key: string | null): void {

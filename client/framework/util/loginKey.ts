@@ -1,4 +1,5 @@
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { keep } from './keep.ts';
 
 export const LOGIN_KEY = 'autologin_key';
 const SERVICE = 'Brelt';
@@ -30,17 +31,13 @@ export function readLoginKey(): string | null {
 }
 
 export function writeLoginKey(text: string): void {
-  const failed = (reason: unknown) => console.log('Unable to keep the login key', reason);
   const secure = store();
   if (!secure) {
-    try {
-      localStorage.setItem(LOGIN_KEY, text);
-    } catch (error) {
-      failed(error); // the storage is full: next time the password is asked for
-    }
+    keep(localStorage, LOGIN_KEY, text);
     return;
   }
   kept = text;
+  const failed = (reason: unknown) => console.log('Unable to keep the login key', reason);
   secure.set(() => localStorage.removeItem(LOGIN_KEY), failed, SERVICE, LOGIN_KEY, text);
 }
 
