@@ -32,9 +32,9 @@ export class AudioClip {
   #attempt = 0;
   /** How often it was stopped: what was to be played before stays silent, even if it is only there now. */
   #stops = 0;
-  #loadWaiters: ((loaded: boolean) => void)[] = [];
-  #startWaiters: Callback[] = [];
-  #finishWaiters: Callback[] = [];
+  readonly #loadWaiters: ((loaded: boolean) => void)[] = [];
+  readonly #startWaiters: Callback[] = [];
+  readonly #finishWaiters: Callback[] = [];
 
   constructor(source: string, extended = false) {
     this.source = cdnWrapUrl(source);
@@ -107,27 +107,14 @@ export class AudioClip {
     player.rewind();
     this.#callFinishWaiters();
     this.#finishWaiters.push(onFinished);
-    inTime(() => {
-      if (!this.#startWaiters.includes(onStart)) return;
-      this.#log("'play' timeout");
-      this.#startWaiters = this.#startWaiters.filter((waiter) => waiter !== onStart);
-      onStart();
-    }, PATIENCE);
+    inTime(() => this.#callLate(this.#startWaiters, onStart, 'play'), PATIENCE);
     player.play();
     const duration = player.getDuration();
     if (!(duration >= 0 && Number.isFinite(duration))) {
       this.#log(`unable to start 'end' timer due to duration=${duration}`);
       return;
     }
-    inTime(
-      () => {
-        if (!this.#finishWaiters.includes(onFinished)) return;
-        this.#log("'end' timeout");
-        this.#finishWaiters = this.#finishWaiters.filter((waiter) => waiter !== onFinished);
-        onFinished();
-      },
-      duration * 1000 + PATIENCE,
-    );
+    inTime(() => this.#callLate(this.#finishWaiters, onFinished, 'end'), duration * 1000 + PATIENCE);
   }
 
   #startLoading(): void {
@@ -188,6 +175,15 @@ export class AudioClip {
 
   #callFinishWaiters(): void {
     for (const waiter of this.#finishWaiters.splice(0)) waiter();
+  }
+
+  /** Calls a waiter whose time is up, unless it has been called. */
+  #callLate(waiters: Callback[], waiter: Callback, awaited: string): void {
+    const at = waiters.indexOf(waiter);
+    if (at < 0) return;
+    this.#log(`'${awaited}' timeout`);
+    waiters.splice(at, 1);
+    waiter();
   }
 
   #log(text: string): void {

@@ -83,14 +83,12 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
   /** Where the view will begin, counted from the first row, when what is held is back in its place. */
   expected(held: Held<Item> | undefined): number {
     const { position, start } = this.#scene;
-    const index = held ? this.#rows.indexOf(held.row) : -1;
-    return position - start + (held && index >= 0 ? this.#distanceOf(index) - held.distance : 0);
+    return position - start + this.#movedBy(held);
   }
 
   /** After rows have changed, and nothing else. This reads nothing of the document, which would have to be laid out for it. */
   putBackByRows(held: Held<Item> | undefined): void {
-    const index = held ? this.#rows.indexOf(held.row) : -1;
-    const moved = held && index >= 0 ? this.#distanceOf(index) - held.distance : 0;
+    const moved = this.#movedBy(held);
     if (moved === 0) return;
     this.#view.moveBy(moved, this.#scene.position); // not from where a list that has become shorter stands by now
     this.look();
@@ -99,12 +97,17 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
   putBack(held: Held<Item> | undefined): void {
     if (!held && !this.#reversed) return; // at the head nothing has moved, and looking would cost a layout
     this.look();
-    const index = held ? this.#rows.indexOf(held.row) : -1;
-    if (!held || index < 0) return;
-    const moved = this.#distanceOf(index) - held.distance;
+    const moved = this.#movedBy(held);
+    if (moved === 0) return;
     if (this.isDisplayed) this.#view.moveBy(moved);
     else if (this.#scene.size > 0) this.#scene.position += moved; // it will be there when the list is back
     this.look();
+  }
+
+  /** How far what is held has been pushed away; a row that has gone counts as unmoved. */
+  #movedBy(held: Held<Item> | undefined): number {
+    const index = held ? this.#rows.indexOf(held.row) : -1;
+    return held && index >= 0 ? this.#distanceOf(index) - held.distance : 0;
   }
 
   #distanceOf(index: number): number {

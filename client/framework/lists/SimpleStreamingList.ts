@@ -112,10 +112,7 @@ export class SimpleStreamingList<Data = unknown> {
       whenFree: (action) => this.#scrolling.whenFree(action),
       insert: (items, isLastItem) => {
         this.#$tail.addClass('hidden').toggleClass('complete', isLastItem);
-        this.#rows.add(
-          items.filter(({ sid }) => !this.#rows.has(sid)),
-          false,
-        );
+        this.#rows.add(items, false);
       },
     });
   }

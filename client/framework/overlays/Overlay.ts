@@ -6,7 +6,7 @@ import { attempt } from '../util/attempt.ts';
 import { whenAnimationEnds } from '../util/motionEnd.ts';
 import type { Bars } from './Bars.ts';
 import { blurFields, focusBack, focusInto } from './focus.ts';
-import { listenOutside } from './outsideInput.ts';
+import { listenOutside, swallow } from './outsideInput.ts';
 import { OverlayHdl } from './OverlayHdl.ts';
 import { type OverlayParameters, resolveParameters } from './OverlayParameters.ts';
 
@@ -40,11 +40,6 @@ const UNDIMMED: DimmingMode[] = [DimmingMode.NONE, DimmingMode.NO_DIM, DimmingMo
 
 /** What must not reach an overlay that is closing. */
 const PRESSES = ['click', 'mousedown', 'pointerdown', 'touchstart', 'touchend', 'keydown'];
-
-const swallow = (event: Event) => {
-  event.stopPropagation();
-  event.preventDefault();
-};
 
 /** Browsers scroll everything back to its start in an element that is put elsewhere. */
 function keepScrolled($container: ElementSet, move: () => void): void {

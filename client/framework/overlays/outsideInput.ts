@@ -20,9 +20,10 @@ function isBird({ target }: Event): boolean {
   return target instanceof Node && [...(bird ?? [])].some((element) => element.contains(target));
 }
 
-function stop(event: Event): void {
+/** Nobody else hears of it; neither does anything scroll, nor does a click follow. */
+export function swallow(event: Event): void {
   event.stopPropagation();
-  event.preventDefault(); // neither does anything scroll, nor does a click follow
+  event.preventDefault();
 }
 
 /** A press on the dimmed ground closes the overlay and goes no further. */
@@ -32,7 +33,7 @@ function onDimmedGround(event: Event, overlay: Overlay, stack: OverlayStack): vo
   if (overlay.parameters.dimmerClickDisabled || overlay.isEventOriginator(event) || isBird(event) || isFree) return;
   if (stack.getTop() !== overlay) return;
   if (event.type === 'scroll' && target === overlay.$container.get()) return; // a high content moves as a whole
-  stop(event);
+  swallow(event);
   if (ignoring.has(overlay)) {
     if (event.type === 'touchend') ignoring.delete(overlay);
   } else if (performance.now() - overlay.openedAt > DOUBLE_PRESS && !EventUtil.clickSpam()) {
@@ -47,7 +48,7 @@ function onPage(event: Event, overlay: Overlay, stack: OverlayStack): void {
   stack.closeTop();
   const next = stack.getTop();
   if (!next || next.isEventOriginator(event) || overlay.dimmingMode === DimmingMode.KEYBOARD) return;
-  stop(event);
+  swallow(event);
   if (BrowserSupport.get().isMobileDevice()) ignoring.add(next);
 }
 
