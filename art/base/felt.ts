@@ -1,6 +1,6 @@
 import { type Cloth, weave } from './cloths.ts';
 import { type Colour, dark, line } from './colours.ts';
-import { idOf, type Svg } from './svg.ts';
+import { idOf, rule, type Svg } from './svg.ts';
 
 export interface FeltLook {
   /** Width of the outline; 0 leaves it out. */
@@ -49,3 +49,7 @@ export function felt(path: string, material: Cloth | Colour, look: FeltLook = {}
 /** A running stitch. */
 export const stitch = (path: string, thread: Colour, width = 1.8, dash = '6 4.5'): Svg =>
   `<path d="${path}" fill="none" stroke="${thread}" stroke-width="${width}" stroke-dasharray="${dash}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** A cord, strap or wire: a line with an outline in its own colour, which makes it `outer` wide. */
+export const cord = (path: string, colour: Colour, width: number, outer: number): Svg =>
+  rule(path, line(colour), outer) + rule(path, colour, width);

@@ -1,6 +1,6 @@
-import { type Colour, dark, GOLD, line } from '../base/colours.ts';
-import { felt, stitch } from '../base/felt.ts';
-import { ellipse, rule, type Svg } from '../base/svg.ts';
+import { type Colour, dark, GOLD } from '../base/colours.ts';
+import { cord, felt, stitch } from '../base/felt.ts';
+import { ellipse, type Svg } from '../base/svg.ts';
 import { eyes, feet, smile } from './parts.ts';
 
 const CLOTH = '#C8473A';
@@ -8,9 +8,7 @@ const TOMATO = 'M-40 6C-42 -20 -22 -30 0 -26C22 -30 42 -20 40 6C38 28 20 36 0 36
 const LEAVES = 'M0 -24C-8 -34 -24 -30 -24 -20C-12 -22 -8 -14 0 -14C8 -14 12 -22 24 -20C24 -30 8 -34 0 -24Z';
 
 const needle = (x: number, y: number, toX: number, toY: number, head: Colour): Svg =>
-  rule(`M${x} ${y}L${toX} ${toY}`, line('#C9CFDD'), 5) +
-  rule(`M${x} ${y}L${toX} ${toY}`, '#C9CFDD', 2.4) +
-  felt(ellipse(toX, toY, 6.5), head, { shade: 2, outline: 2 });
+  cord(`M${x} ${y}L${toX} ${toY}`, '#C9CFDD', 2.4, 5) + felt(ellipse(toX, toY, 6.5), head, { shade: 2, outline: 2 });
 
 /** A tomato pincushion with two pins for feelers. */
 export const pin: Svg =

@@ -1,5 +1,5 @@
-import { dark, line } from '../base/colours.ts';
-import { felt } from '../base/felt.ts';
+import { dark } from '../base/colours.ts';
+import { cord, felt } from '../base/felt.ts';
 import { rule, type Svg } from '../base/svg.ts';
 import { eyes, feet, smile } from './parts.ts';
 
@@ -11,8 +11,7 @@ const LOOSE_END = 'M22 12C44 8 38 -12 50 -16';
 /** A thread spool that waves with its loose end. */
 export const spool: Svg =
   feet(42, WOOD) +
-  rule(LOOSE_END, line(THREAD), 6) +
-  rule(LOOSE_END, THREAD, 3) +
+  cord(LOOSE_END, THREAD, 3, 6) +
   felt('M-24 -22H24V26H-24Z', THREAD, {
     shade: 6,
     inside: rule('M-30 -16L30 -12M-30 -8L30 -4M-30 0L30 4M-30 8L30 12M-30 16L30 20', dark(THREAD, 0.3), 2.2),

@@ -1,5 +1,5 @@
 import { dark, GOLD, INK, line, OAT } from '../base/colours.ts';
-import { felt, stitch } from '../base/felt.ts';
+import { cord, felt, stitch } from '../base/felt.ts';
 import { ellipse, fill, rule, type Svg } from '../base/svg.ts';
 
 const FEATHERS = '#2E8C8A';
@@ -23,8 +23,7 @@ const beak =
   rule(THREAD, CAP, 3.6);
 
 const tapeScarf =
-  rule(SCARF, line(GOLD), 21) +
-  rule(SCARF, GOLD, 15) +
+  cord(SCARF, GOLD, 15, 21) +
   `<path d="${SCARF}" fill="none" stroke="${INK}" stroke-width="7" stroke-dasharray="2 8"/>` +
   felt('M24 -100L20 -56L38 -54L40 -100Z', GOLD, { shade: 4 }) +
   rule('M24 -90h8M23 -80h5M23 -70h8', INK);

@@ -1,5 +1,5 @@
 import { dark, GOLD, line } from '../base/colours.ts';
-import { felt } from '../base/felt.ts';
+import { cord, felt } from '../base/felt.ts';
 import { ellipse, rule, type Svg } from '../base/svg.ts';
 import { eyes, smile } from './parts.ts';
 
@@ -17,8 +17,7 @@ const needle = (turn: number): Svg =>
 export const yarn: Svg =
   needle(-34) +
   needle(30) +
-  rule(END, line(WOOL), 7.4) +
-  rule(END, WOOL, 4) +
+  cord(END, WOOL, 4, 7.4) +
   felt(ellipse(0, 2, 37), WOOL, { inside: rule(WINDS, dark(WOOL, 0.34), 2.6) }) +
   eyes(0, 0, 25) +
   smile(0, 14, WOOL);

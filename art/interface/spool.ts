@@ -1,5 +1,5 @@
 import { type Colour, INK, line } from '../base/colours.ts';
-import { felt } from '../base/felt.ts';
+import { cord, felt } from '../base/felt.ts';
 import { at, ellipse, fill, rule, type Svg } from '../base/svg.ts';
 
 const WOOD = '#D9A871';
@@ -29,5 +29,5 @@ export const spoolTurning: Svg = at(
 /** The thread it leaves behind, 72 x 12. */
 export const spoolThread = (thread: Colour): Svg => {
   const path = 'M68 5C48 7 38 5 28 8C16 11 12 3 3 6';
-  return rule(path, line(thread), 5) + rule(path, thread, 2.8);
+  return cord(path, thread, 2.8, 5);
 };

@@ -23,7 +23,7 @@ export const SHADOW = 5;
  * A swatch whose edges can be repeated: corners of two teeth, between them one piece that holds whole teeth and whole
  * stitches. As the picture of a border it so fits a card of any size.
  */
-export function swatch(look: SwatchLook = {}): { size: number; corner: number; art: Svg } {
+export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
   const {
     colour = OAT,
     outline = line(colour),
@@ -49,7 +49,6 @@ export function swatch(look: SwatchLook = {}): { size: number; corner: number; a
 
   return {
     size,
-    corner,
     art:
       `<g transform="translate(${MARGIN} ${MARGIN})">` +
       `<path d="${edge}" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/>` +

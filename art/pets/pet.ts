@@ -1,5 +1,5 @@
 import { type Colour, dark, GOLD, INK, light, line, mix } from '../base/colours.ts';
-import { felt, stitch } from '../base/felt.ts';
+import { cord, felt, stitch } from '../base/felt.ts';
 import { at, ellipse, fill, rule, type Svg } from '../base/svg.ts';
 import { EARS } from './ears.ts';
 import { MARKINGS } from './markings.ts';
@@ -60,8 +60,7 @@ function body(fur: Colour, belly: Colour): Svg {
 }
 
 const collar = (colour: Colour): Svg =>
-  rule(COLLAR, line(colour), 17) +
-  rule(COLLAR, colour, 11) +
+  cord(COLLAR, colour, 11, 17) +
   stitch(COLLAR, '#FFF7DD', 2, '5 5') +
   felt(ellipse(16, -90, 11), GOLD, { shade: 3, outline: 2.4 });
 

@@ -1,5 +1,5 @@
 import { BLUE, type Colour, GOLD, INK, line, OAT, PLUM, TEAL } from '../base/colours.ts';
-import { stitch } from '../base/felt.ts';
+import { cord, stitch } from '../base/felt.ts';
 import { rule, type Svg } from '../base/svg.ts';
 import { METAL, RED } from './materials.ts';
 
@@ -14,8 +14,7 @@ const ALL = LETTERS.map(([path]) => path).join('');
 const LOOSE_THREAD = 'M348 100C354 128 390 120 388 96C386 76 364 84 372 102C380 122 410 116 422 96';
 
 const letter = ([path, colour]: (typeof LETTERS)[number]): Svg =>
-  rule(path, line(colour), 29) +
-  rule(path, colour, 24) +
+  cord(path, colour, 24, 29) +
   `<g opacity=".22" transform="translate(-5 -6)">${rule(path, '#FFFFFF', 4)}</g>` +
   stitch(path, OAT, 3.6, '9 7.5');
 

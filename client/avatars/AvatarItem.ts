@@ -6,6 +6,7 @@ import { type Figure, readPose } from '../../contract/skeleton.ts';
 import { AssetLoader } from '../framework/assets/AssetLoader.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { AvatarPainterMeter } from './AvatarPainterMeter.ts';
+import { parseBoneId } from './paintOrder.ts';
 import { unpack } from './unpackedSheets.ts';
 
 export type Picture = HTMLImageElement | HTMLCanvasElement | ImageBitmap;
@@ -124,7 +125,7 @@ export class AvatarItem {
     const bones = readPose(figure, pose);
     let [left, top, right, bottom] = [FAR, FAR, -FAR, -FAR];
     for (const { id = 0, sw, sh, dx, dy } of this.getAvatarSpriteArray(doNotDeleteSprites)) {
-      const bone = bones[Math.trunc(Math.abs(id) / 10)];
+      const bone = bones[parseBoneId(id)];
       if (!bone) continue;
       const placed = scene.clone().multiply(bone).scale(this.getScale(), this.getScale()).translate(-dx, -dy);
       for (const corner of [0, 1, 2, 3]) {

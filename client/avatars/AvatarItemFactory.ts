@@ -5,7 +5,7 @@ import { Utils } from '../framework/util/Utils.ts';
 import { Avatar } from './Avatar.ts';
 import { AvatarItem } from './AvatarItem.ts';
 import { FIXED_ITEMS, itemsForCreation } from './defaultItems.ts';
-import { type CategoryMap, getLocalCatalogue } from './localCatalogue.ts';
+import { addToCategory, type CategoryMap, getLocalCatalogue } from './localCatalogue.ts';
 import { isSwitchedOn } from './switches.ts';
 
 type DefaultItems = Partial<Record<DefaultAvatarItemType, number>>;
@@ -182,10 +182,7 @@ export class AvatarItemFactory {
     if (this.#categories || !this.#isLoaded) return this.#categories ?? new Map();
     const categories: CategoryMap = new Map();
     for (const [aiid, record] of [...this.#records].toSorted(([a], [b]) => a - b)) {
-      const category = Number.parseInt(record, 10);
-      const aiids = categories.get(category);
-      if (aiids) aiids.push(aiid);
-      else categories.set(category, [aiid]);
+      addToCategory(categories, Number.parseInt(record, 10), aiid);
     }
     getLocalCatalogue()?.addAvatarItemsToCategoryMap(categories);
     this.#categories = categories;

@@ -1,6 +1,6 @@
 import type { PackedItems } from '../../contract/packedItems.ts';
 import { AvatarItem } from './AvatarItem.ts';
-import type { CategoryMap, LocalCatalogue } from './localCatalogue.ts';
+import { addToCategory, type CategoryMap, type LocalCatalogue } from './localCatalogue.ts';
 
 /** The items that ship with the client, by id. They stay packed until somebody wears them. */
 export class ItemResourceController implements LocalCatalogue {
@@ -34,10 +34,6 @@ export class ItemResourceController implements LocalCatalogue {
 
   /** Puts the ids of all items behind those that the map holds already. */
   addAvatarItemsToCategoryMap(categories: CategoryMap): void {
-    for (const [aiid, category] of this.#items.categories()) {
-      const aiids = categories.get(category);
-      if (aiids) aiids.push(aiid);
-      else categories.set(category, [aiid]);
-    }
+    for (const [aiid, category] of this.#items.categories()) addToCategory(categories, category, aiid);
   }
 }

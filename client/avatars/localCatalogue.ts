@@ -3,6 +3,13 @@ import type { AvatarItem } from './AvatarItem.ts';
 /** Item ids by category. */
 export type CategoryMap = Map<number, number[]>;
 
+/** Puts an item behind those that its category holds already. */
+export function addToCategory(categories: CategoryMap, category: number, aiid: number): void {
+  const aiids = categories.get(category);
+  if (aiids) aiids.push(aiid);
+  else categories.set(category, [aiid]);
+}
+
 /** The items that ship with the client. */
 export interface LocalCatalogue {
   /** Whether the id belongs to this catalogue, which then alone knows whether there is such an item. */

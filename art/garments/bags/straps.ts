@@ -1,12 +1,11 @@
 import { type Colour, light, line } from '../../base/colours.ts';
-import { stitch } from '../../base/felt.ts';
+import { cord, stitch } from '../../base/felt.ts';
 import { at, idOf, rule, type Svg } from '../../base/svg.ts';
 import type { Measures } from '../../figure/measures.ts';
 import { trunk } from '../../figure/trunk.ts';
 import { type Sprite, sprite } from '../garment.ts';
 
-export const strap = (path: string, colour: Colour, width = 6): Svg =>
-  rule(path, line(colour), width + 4) + rule(path, colour, width);
+export const strap = (path: string, colour: Colour, width = 6): Svg => cord(path, colour, width, width + 4);
 
 /** A strap that runs on behind the trunk: it ends in a line where the trunk turns away. */
 function around(cut: Measures, path: string, colour: Colour, width: number): Svg {

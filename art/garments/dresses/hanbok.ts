@@ -1,5 +1,5 @@
-import { dark, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { dark } from '../../base/colours.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { CREAM } from '../tailor/cloth.ts';
@@ -28,8 +28,7 @@ export const hanbok: Design = (cut, cloth) => {
     sprite(
       70,
       felt(jacket, silk, { shade: 6 }) +
-        rule(collar, line(CREAM), 11) +
-        rule(collar, CREAM, 7) +
+        cord(collar, CREAM, 7, 11) +
         felt(ribbon, thread, { outline: 2.4, shade: 2 }) +
         felt(loop, thread, { outline: 2.4, shade: 3 }),
     ),

@@ -1,5 +1,5 @@
-import { dark, line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
+import { dark } from '../../base/colours.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
@@ -24,8 +24,7 @@ export const kaftan: Design = (cut, cloth) => {
       inside:
         rule('M-28 -20Q-34 60 -38 180M26 -10Q30 60 34 180', dark(main, 0.3), 2.4) +
         rule(`M-90 ${length - 8}Q0 ${length + 6} 90 ${length - 8}`, second, 8) +
-        rule(neck, line(second), 14) +
-        rule(neck, second, 10) +
+        cord(neck, second, 10, 14) +
         stitch(neck, thread, 3, '1 6'),
       over: rule('M2 -20v12', thread, 3) + felt('M-3 -8H7L10 12L2 9L-6 12Z', thread, { outline: 2.2, shade: 2 }),
     }),

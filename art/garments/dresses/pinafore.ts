@@ -1,6 +1,5 @@
-import { dark, line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
-import { rule } from '../../base/svg.ts';
+import { dark } from '../../base/colours.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
 import { type Design, knob } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
 import { BRASS, CREAM, seam } from '../tailor/cloth.ts';
@@ -14,8 +13,7 @@ export const pinafore: Design = (cut, cloth) => {
   const shirt = { main: CREAM, second: second === CREAM ? thread : second, thread, weave: 'breton' } as const;
   const straps = `M-23 ${top + 4}L-18 ${top + 40}M25 ${top + 4}L20 ${top + 40}`;
   const bib =
-    rule(straps, line(main), 13) +
-    rule(straps, main, 8) +
+    cord(straps, main, 8, 13) +
     felt(`M-25 ${top + 36}H26L${waist} -34H${-waist}Z`, cloth, { shade: 5 }) +
     stitch(`M-20 ${top + 42}H21L25 -41H-24Z`, seam(main)) +
     knob(-18, top + 41, 4.4, BRASS) +

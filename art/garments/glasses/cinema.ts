@@ -1,5 +1,5 @@
 import { BLUE, line, OAT, POPPY } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { fill, rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { pane } from './frame.ts';
@@ -10,8 +10,7 @@ const [NEAR, FAR] = [pane(-68, -92, 66, 50, 5), pane(36, -92, 62, 50, 5)];
 export const cinema: Design = () => [
   sprite(
     100,
-    rule('M-78 -78L-100 -82', line(OAT), 14) +
-      rule('M-78 -78L-100 -82', OAT, 9) +
+    cord('M-78 -78L-100 -82', OAT, 9, 14) +
       felt('M-82 -104H112L108 -30H38L22 -56H14L2 -30H-78Z', OAT, { shade: 5 }) +
       `<g opacity=".86">${fill(NEAR, POPPY)}${fill(FAR, BLUE)}</g>` +
       rule(NEAR + FAR, line(OAT), 2.6) +

@@ -1,4 +1,5 @@
-import { type Colour, line, OAT } from '../../base/colours.ts';
+import { type Colour, OAT } from '../../base/colours.ts';
+import { cord } from '../../base/felt.ts';
 import { ellipse, fill, rule, type Svg } from '../../base/svg.ts';
 
 /** Round lenses before the near and the far eye. */
@@ -19,11 +20,9 @@ export function frame(lenses: [near: string, far: string], colour: Colour, lens:
   const wire = `${glass}M8 -70Q19 -78 30 -70`;
   const arm = 'M-76 -76L-96 -80';
   return (
-    rule(arm, line(colour), width) +
-    rule(arm, colour, width - 5) +
+    cord(arm, colour, width - 5, width) +
     `<g opacity="${lens.strength ?? 0.16}">${fill(glass, lens.colour ?? '#FFFFFF')}</g>` +
-    rule(wire, line(colour), width) +
-    rule(wire, colour, width - 5) +
+    cord(wire, colour, width - 5, width) +
     rule('M-56 -80l12 -9M48 -80l12 -9', OAT, 4.6)
   );
 }

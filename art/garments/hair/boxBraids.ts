@@ -18,9 +18,9 @@ export const boxBraids: Design = (_cut, { main, second, thread }) => {
   const behind = ENDS.map((x) =>
     braid(`M${x * 0.72} -150C${x * 1.02} -120 ${x * 1.06} -40`, x, 88 - (x / 17) ** 2, dark(main, 0.1)),
   );
-  const { id, art } = back(BEHIND, dark(main, 0.2));
   return [
-    sprite(id, art + behind.join('')),
+    back(BEHIND, dark(main, 0.2)),
+    sprite(-100, behind.join('')),
     sprite(
       100,
       felt(ARC, main, { outline: 3.4, rim: 0, inside: rule(PARTINGS, strandOf(main), 3) }) +

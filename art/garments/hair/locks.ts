@@ -1,5 +1,5 @@
 import { brightness, type Colour, dark, light, line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
 import { rule, type Svg } from '../../base/svg.ts';
 import { sprite, type Sprite } from '../garment.ts';
 
@@ -23,5 +23,4 @@ export const locks = (path: string, colour: Colour, strands: string): Svg =>
   });
 
 /** A ribbon or rubber band around hair. */
-export const band = (path: string, colour: Colour, width = 11): Svg =>
-  rule(path, line(colour), width) + rule(path, colour, width - 4.5);
+export const band = (path: string, colour: Colour, width = 11): Svg => cord(path, colour, width - 4.5, width);

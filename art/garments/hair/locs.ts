@@ -22,9 +22,9 @@ export const locs: Design = (_cut, { main, second }) => {
     const end = 52 - (x / 18) ** 2;
     return rope(`M${x * 0.6} -180C${x * 1.06} -150 ${x * 1.08} -60 ${x} ${end}`, dark(main, 0.12), 17);
   });
-  const { id, art } = back(BEHIND, dark(main, 0.2));
   return [
-    sprite(id, art + behind.join('')),
+    back(BEHIND, dark(main, 0.2)),
+    sprite(-100, behind.join('')),
     sprite(
       100,
       fill(ARC, main) + OVER.map((path) => rope(path, main, 17)).join('') + band('M-116 -30h12M108 -34h12', second),

@@ -22,10 +22,10 @@ function spiral(x: number, top: number, turns: number, colour: Colour, radius = 
 
 /** Ringlets that bounce on the shoulders. */
 export const ringlets: Design = (_cut, { main }) => {
-  const { id, art } = back(BEHIND, dark(main, 0.2));
   const behind = [-84, -52, -18, 18, 52, 84].map((x) => spiral(x, -30, 6, dark(main, 0.14), 19));
   return [
-    sprite(id, art + behind.join('')),
+    back(BEHIND, dark(main, 0.2)),
+    sprite(-100, behind.join('')),
     sprite(
       100,
       spiral(-108, -100, 8, main) +

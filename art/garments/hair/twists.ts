@@ -24,12 +24,12 @@ const FRINGE = [-84, -62, -38, -13, 13, 39, 64, 88];
 
 /** Short two-strand twists. */
 export const twists: Design = (_cut, { main }) => {
-  const { id, art } = back(NAPE, dark(main, 0.1));
   const fringe = FRINGE.map((x) =>
     rope(`M${x * 0.7 + 2} -172Q${x * 0.95 + 2} -160 ${x + 4} ${-134 + (x / 84) ** 2 * 18}`, main, 13),
   );
   return [
-    sprite(id, art + ring(121, 100, 2.8, 6.6, 19, dark(main, 0.12))),
+    back(NAPE, dark(main, 0.1)),
+    sprite(-100, ring(121, 100, 2.8, 6.6, 19, dark(main, 0.12))),
     sprite(100, fill(CAP, main) + ring(96, 86, 3.4, 6.05, 11, main) + fringe.join('')),
   ];
 };

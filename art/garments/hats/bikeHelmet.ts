@@ -1,5 +1,5 @@
 import { dark, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { at, fill, rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
@@ -17,8 +17,7 @@ export const bikeHelmet: Design = (_cut, { main, second, thread, motif = 'bolt' 
   return [
     sprite(
       100,
-      rule(STRAPS, line(second), 9) +
-        rule(STRAPS, second, 5) +
+      cord(STRAPS, second, 5, 9) +
         felt(SHELL, main, { shade: 12, inside: vents + stripe }) +
         at(12, -148, 0.8, MOTIFS[motif](thread)),
     ),

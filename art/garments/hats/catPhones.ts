@@ -1,6 +1,6 @@
-import { dark, light, line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
-import { at, ellipse, fill, rule } from '../../base/svg.ts';
+import { dark, light } from '../../base/colours.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
+import { at, ellipse, fill } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 
@@ -21,8 +21,7 @@ export const catPhones: Design = (_cut, { main, second, thread }) => {
       felt(CUSHION, dark(main, 0.3), { shade: 5 }) +
         at(-86, -196, 1, ear, -40) +
         at(97, -196, 1, ear, 38) +
-        rule(BOW, line(main), 21) +
-        rule(BOW, main, 15) +
+        cord(BOW, main, 15, 21) +
         stitch(BOW, light(main, 0.6)) +
         cup(-104, 27) +
         cup(114, 17),

@@ -1,5 +1,5 @@
 import { dark, line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
 import { at, fill, mirrored, rule } from '../../base/svg.ts';
 import { type Design, type GarmentCloth, sprite } from '../garment.ts';
 import { pompom } from './pompom.ts';
@@ -10,8 +10,7 @@ const ZIGZAG = `M-130 -180${'l13 -12l13 12'.repeat(10)}`;
 
 /** An ear flap that hangs from (0, -34), with a cord and a tassel. */
 const flap = ({ main, second, thread }: GarmentCloth) =>
-  rule('M0 58V92', line(second), 9) +
-  rule('M0 58V92', second, 5) +
+  cord('M0 58V92', second, 5, 9) +
   felt('M-10 88H10L13 116L4 110L0 118L-5 110L-13 116Z', thread, { outline: 2.8, shade: 3 }) +
   felt(
     'M-22 -34C-28 6 -20 48 0 62C18 48 24 6 22 -34Z',

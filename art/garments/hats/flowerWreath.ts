@@ -1,6 +1,6 @@
 import { type Colour, GOLD, LEAF, light, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
-import { at, rule } from '../../base/svg.ts';
+import { cord, felt } from '../../base/felt.ts';
+import { at } from '../../base/svg.ts';
 import { type Design, knob, sprite } from '../garment.ts';
 
 const GREEN = light(LEAF, 0.1);
@@ -28,8 +28,7 @@ export const flowerWreath: Design = (_cut, { main, second, thread }) => {
   return [
     sprite(
       100,
-      rule(STEM, line(GREEN), 11) +
-        rule(STEM, GREEN, 6) +
+      cord(STEM, GREEN, 6, 11) +
         LEAVES.map(([x, y, turn]) => at(x, y, 1, leaf, turn)).join('') +
         flower(-88, -150, 1.1, main) +
         flower(-48, -164, 0.9, second) +

@@ -1,5 +1,5 @@
 import { dark, GOLD, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { at, fill, rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
@@ -23,8 +23,7 @@ export const wizard: Design = (_cut, cloth) => {
         at(-34, -204, 1.2, MOTIFS.star(thread)) +
         at(52, -202, 0.9, MOTIFS.moon(thread)) +
         felt(BRIM, main, { shade: 7 }) +
-        rule(RIBBON, line(second), 15) +
-        rule(RIBBON, second, 10) +
+        cord(RIBBON, second, 10, 15) +
         felt('M-2 -184H20V-162H-2Z', GOLD, { outline: 2.6, shade: 3 }) +
         fill('M5 -178H13V-168H5Z', second) +
         at(-158, -186, 1, MOTIFS.star(GOLD)),

@@ -1,6 +1,5 @@
-import { line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
-import { at, rule } from '../../base/svg.ts';
+import { cord, felt } from '../../base/felt.ts';
+import { at } from '../../base/svg.ts';
 import { type Design, knob } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 import { woven } from '../tailor/cloth.ts';
@@ -21,7 +20,7 @@ export const cardigan: Design = (cut, cloth) => {
       hem: 22,
       gap: 9,
       rib: second,
-      over: rule(edge, line(second), 11) + rule(edge, second, 7) + buttons + pocket,
+      over: cord(edge, second, 7, 11) + buttons + pocket,
     }),
     ...sleeves(cut, wool, { length: 1.88, ease: 7, rib: second }),
   ];

@@ -1,4 +1,4 @@
-import { line } from '../../base/colours.ts';
+import { cord } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
 import { fronts } from '../tailor/fronts.ts';
@@ -17,7 +17,7 @@ export const haori: Design = (cut, cloth) => {
       gap: 16,
       near: waves,
       far: waves,
-      over: rule(edge, line(second), 12) + rule(edge, second, 8),
+      over: cord(edge, second, 8, 12),
     }),
     ...sleeves(cut, cloth, { length: 1.6, ease: 8, wrist: cut.armWidth / 2 + 18, turnUp: second }),
   ];

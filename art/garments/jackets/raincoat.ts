@@ -1,5 +1,5 @@
 import { light, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
@@ -12,9 +12,7 @@ export const raincoat: Design = (cut, cloth) => {
   const top = -cut.trunk;
   const { main, second } = cloth;
   const toggle = (y: number) =>
-    rule(`M-9 ${y}H15`, line(second), 6) +
-    rule(`M-9 ${y}H15`, second, 3) +
-    felt(`M9 ${y - 4}h12v8h-12Z`, CREAM, { outline: 2, shade: 1 });
+    cord(`M-9 ${y}H15`, second, 3, 6) + felt(`M9 ${y - 4}h12v8h-12Z`, CREAM, { outline: 2, shade: 1 });
   const pocket = (x: number) =>
     felt(`M${x - 12} 4H${x + 12}V24H${x - 12}Z`, main, { outline: 2.2, shade: 3 }) +
     felt(`M${x - 14} 0H${x + 14}V10H${x - 14}Z`, light(main, 0.15), { outline: 2.2, shade: 2 });

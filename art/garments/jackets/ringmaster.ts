@@ -1,5 +1,5 @@
 import { dark, line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
 import { fill, rule } from '../../base/svg.ts';
 import { type Design, knob, sprite } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
@@ -20,11 +20,8 @@ export const ringmaster: Design = (cut, cloth) => {
       { shade: 6, inside: stitch(`M${k * 9} -20C${k * 19} 8 ${k * 27} 36 ${k * 29} 78`, thread) },
     );
   };
-  const cord = (y: number) =>
-    rule(`M-24 ${y}Q2 ${y + 9} 27 ${y}`, line(BRASS), 6) +
-    rule(`M-24 ${y}Q2 ${y + 9} 27 ${y}`, BRASS, 3) +
-    knob(-24, y, 3.6, BRASS) +
-    knob(27, y, 3.6, BRASS);
+  const clasp = (y: number) =>
+    cord(`M-24 ${y}Q2 ${y + 9} 27 ${y}`, BRASS, 3, 6) + knob(-24, y, 3.6, BRASS) + knob(27, y, 3.6, BRASS);
   const epaulette = fill('M-40 -40H40V-3Q0 7 -40 -3Z', BRASS) + rule('M-40 -3Q0 7 40 -3', line(BRASS), 2.4);
   return [
     sprite(70, tail(-1) + tail(1)),
@@ -33,7 +30,7 @@ export const ringmaster: Design = (cut, cloth) => {
       hem: -14,
       band: false,
       inside: rule(`M2 ${top}V0`, line(main), 2.2),
-      over: cord(top + 44) + cord(top + 60) + cord(top + 76) + standCollar(cut, second),
+      over: clasp(top + 44) + clasp(top + 60) + clasp(top + 76) + standCollar(cut, second),
     }),
     ...sleeves(cut, coat, { length: 1.84, ease: 7, turnUp: second, onUpper: epaulette }),
   ];

@@ -1,10 +1,11 @@
-import { type Colour, line } from '../../base/colours.ts';
+import type { Colour } from '../../base/colours.ts';
+import { cord } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 
 const band = (y: number, colour: Colour) => {
   const path = `M-9 ${y}Q0 ${y + 3} 9 ${y}`;
-  return rule(path, line(colour), 7) + rule(path, colour, 4);
+  return cord(path, colour, 4, 7);
 };
 
 /** Knotted friendship bands on both wrists. */

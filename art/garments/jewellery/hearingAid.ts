@@ -1,6 +1,5 @@
-import { line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
-import { at, rule } from '../../base/svg.ts';
+import { cord, felt } from '../../base/felt.ts';
+import { at } from '../../base/svg.ts';
 import { type Design, knob, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 
@@ -13,8 +12,7 @@ export const hearingAid: Design = (_cut, { main, second, thread }) => [
   sprite(
     100,
     felt(SHELL, main, { outline: 2.8, shade: 3 }) +
-      rule(TUBE, line(second), 5.5) +
-      rule(TUBE, second, 2.8) +
+      cord(TUBE, second, 2.8, 5.5) +
       knob(-94, -58, 5.4, second) +
       at(-113, -64, 0.3, MOTIFS.star(thread)),
   ),

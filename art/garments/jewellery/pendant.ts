@@ -1,6 +1,6 @@
-import { GOLD, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
-import { at, ellipse, rule } from '../../base/svg.ts';
+import { GOLD } from '../../base/colours.ts';
+import { cord, felt } from '../../base/felt.ts';
+import { at, ellipse } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
 
@@ -11,8 +11,7 @@ export const pendant: Design = (cut, { main, thread, motif = 'moon' }) => {
   return [
     sprite(
       70,
-      rule(chain, line(GOLD), 4.6) +
-        rule(chain, GOLD, 2.2) +
+      cord(chain, GOLD, 2.2, 4.6) +
         felt(ellipse(3, top + 60, 17), main, { outline: 2.6, shade: 3 }) +
         at(3, top + 60, 0.7, MOTIFS[motif](thread)),
     ),

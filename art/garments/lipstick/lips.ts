@@ -1,5 +1,5 @@
 import { type Colour, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { fill, rule, type Svg } from '../../base/svg.ts';
 import { type Mouth, mouth, MOUTH_NAMES, MOUTHS } from '../../figure/mouths.ts';
 import { type Sprite, sprite } from '../garment.ts';
@@ -30,7 +30,7 @@ export const lips = (colour: Colour, { lower, inside = '' }: LipLook = {}): Spri
       return sprite(102 + i, painted + rule(seam, line(colour), 2.6));
     }
     const { hole } = MOUTHS[name] as { hole: string };
-    return sprite(102 + i, rule(hole, line(colour), 9) + rule(hole, colour, 5.5) + mouth(name, colour));
+    return sprite(102 + i, cord(hole, colour, 5.5, 9) + mouth(name, colour));
   });
 
 /** A gleam on the lower lip. */

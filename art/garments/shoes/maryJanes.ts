@@ -1,4 +1,5 @@
-import { dark, line } from '../../base/colours.ts';
+import { dark } from '../../base/colours.ts';
+import { cord } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import { type Design, knob } from '../garment.ts';
 import { BRASS, CREAM } from '../tailor/cloth.ts';
@@ -12,11 +13,7 @@ export const maryJanes: Design = ({ ankle }, { main, second }) => [
     { main },
     {
       sole: soleEdge(ankle),
-      over:
-        rule('M-14 6Q0 4 15 12', line(main), 8) +
-        rule('M-14 6Q0 4 15 12', main, 4.6) +
-        knob(10, 9, 3.2, BRASS) +
-        sole(ankle, dark(main, 0.4), 6),
+      over: cord('M-14 6Q0 4 15 12', main, 4.6, 8) + knob(10, 9, 3.2, BRASS) + sole(ankle, dark(main, 0.4), 6),
     },
   ),
 ];

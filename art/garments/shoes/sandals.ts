@@ -1,13 +1,12 @@
 import { type Colour, line } from '../../base/colours.ts';
-import { rule } from '../../base/svg.ts';
+import { cord } from '../../base/felt.ts';
 import { type Design, knob, sprite } from '../garment.ts';
 import { BRASS } from '../tailor/cloth.ts';
 import { sole, soleEdge } from './pair.ts';
 
 /** Straps over bare feet. */
 export const sandals: Design = ({ ankle }, { main, second, thread }) => {
-  const strap = (path: string, width: number, colour: Colour) =>
-    rule(path, line(colour), width + 4.5) + rule(path, colour, width);
+  const strap = (path: string, width: number, colour: Colour) => cord(path, colour, width, width + 4.5);
   const edge = line(second);
   const outline = `<path d="${soleEdge(ankle, 7)}" fill="${edge}" stroke="${edge}" stroke-width="6" stroke-linejoin="round"/>`;
   const straps =

@@ -1,5 +1,5 @@
-import { dark, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { dark } from '../../base/colours.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { at, fill, rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
 import { MOTIFS } from '../motifs.ts';
@@ -16,8 +16,7 @@ export const wedges: Design = ({ ankle }, cloth) => {
       fill(heel, second) +
       rule(`M-12 14L-10 ${ankle}M-2 15L2 ${ankle}M8 20L13 ${ankle}`, dark(second, 0.3), 2) +
       felt(`M10 15C22 12 37 18 36 ${ankle - 6}C26 26 18 26 10 15Z`, main, { outline: 2.2, shade: 2 }) +
-      rule('M-12 -2Q0 4 11 -2', line(main), 8) +
-      rule('M-12 -2Q0 4 11 -2', main, 4.6) +
+      cord('M-12 -2Q0 4 11 -2', main, 4.6, 8) +
       at(23, 17, 0.42, MOTIFS.star(thread)),
   });
 };

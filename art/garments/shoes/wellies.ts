@@ -1,4 +1,5 @@
-import { dark, light, line } from '../../base/colours.ts';
+import { dark, light } from '../../base/colours.ts';
+import { cord } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import type { Design } from '../garment.ts';
 import { pair, sole, soleEdge } from './pair.ts';
@@ -9,9 +10,6 @@ export const wellies: Design = ({ ankle }, cloth) => {
   return pair(path, cloth, {
     sole: soleEdge(ankle),
     inside: rule('M9 -34Q7 -10 8 2', light(cloth.main, 0.6), 4),
-    over:
-      sole(ankle, dark(cloth.main, 0.35), 7) +
-      rule('M-15 -45H15', line(cloth.second), 12) +
-      rule('M-15 -45H15', cloth.second, 8),
+    over: sole(ankle, dark(cloth.main, 0.35), 7) + cord('M-15 -45H15', cloth.second, 8, 12),
   });
 };

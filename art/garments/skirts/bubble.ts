@@ -1,5 +1,5 @@
-import { dark, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { dark } from '../../base/colours.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { rule } from '../../base/svg.ts';
 import { type Design, sprite } from '../garment.ts';
 
@@ -19,8 +19,7 @@ export const bubble: Design = (cut, cloth) => {
           shade: 10,
           inside: rule(`${gathers}M-14 -36q-8 10 -12 22M12 -36q8 10 13 22M0 -36v18`, dark(main, 0.36), 2.4),
         }) +
-        rule(`M${-waist} -40H${waist}`, line(second), 14) +
-        rule(`M${-waist} -40H${waist}`, second, 10),
+        cord(`M${-waist} -40H${waist}`, second, 10, 14),
     ),
   ];
 };

@@ -1,5 +1,4 @@
-import { line } from '../../base/colours.ts';
-import { rule } from '../../base/svg.ts';
+import { cord } from '../../base/felt.ts';
 import { type Design, knob } from '../garment.ts';
 import { BRASS, woven } from '../tailor/cloth.ts';
 import { folds, skirt } from '../tailor/skirt.ts';
@@ -12,6 +11,6 @@ export const pleats: Design = (cut, cloth) => [
     count: 7,
     band: cloth.second,
     inside: folds(cut, 54, 20, 3, cloth.main),
-    over: rule('M20 14V38', line(BRASS), 6) + rule('M20 14V38', BRASS, 3) + knob(20, 14, 4, BRASS),
+    over: cord('M20 14V38', BRASS, 3, 6) + knob(20, 14, 4, BRASS),
   }),
 ];

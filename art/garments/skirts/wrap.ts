@@ -1,5 +1,5 @@
-import { light, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
+import { light } from '../../base/colours.ts';
+import { cord, felt } from '../../base/felt.ts';
 import { fill, rule } from '../../base/svg.ts';
 import { type Design, knob } from '../garment.ts';
 import { skirt } from '../tailor/skirt.ts';
@@ -17,8 +17,7 @@ export const wrap: Design = (cut, cloth) => {
       band: second,
       inside:
         `<g opacity=".35">${fill(`${edge}H-90V-34Z`, light(main, 0.3))}</g>` +
-        rule(edge, line(second), 11) +
-        rule(edge, second, 7) +
+        cord(edge, second, 7, 11) +
         rule(`M-90 ${length - 9}Q0 ${length + 5} 90 ${length - 9}`, second, 7),
       over: felt(knot, second, { outline: 2.4, shade: 3 }) + knob(1 - waist, -39, 7, second),
     }),

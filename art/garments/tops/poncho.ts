@@ -1,5 +1,5 @@
 import { line } from '../../base/colours.ts';
-import { stitch } from '../../base/felt.ts';
+import { cord, stitch } from '../../base/felt.ts';
 import { fill, rule } from '../../base/svg.ts';
 import { piece } from '../../figure/limb.ts';
 import type { Design } from '../garment.ts';
@@ -26,7 +26,7 @@ export const poncho: Design = (cut, cloth) => {
       path,
       raw: true,
       band: second,
-      inside: rule(edge, line(second), 14) + rule(edge, second, 10) + stitch('M-80 -9L2 41L84 -9', thread, 4, '1 6'),
+      inside: cord(edge, second, 10, 14) + stitch('M-80 -9L2 41L84 -9', thread, 4, '1 6'),
     }),
     ...piece(10, wing, cloth, { inside: border }),
     ...piece(140, wing, cloth, { inside: border, root: { width: arm, inner: 30 } }),

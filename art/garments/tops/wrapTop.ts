@@ -1,6 +1,4 @@
-import { line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
-import { rule } from '../../base/svg.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
 import type { Design } from '../garment.ts';
 import { bodice } from '../tailor/bodice.ts';
 import { sleeves } from '../tailor/sleeves.ts';
@@ -19,15 +17,9 @@ export const wrapTop: Design = (cut, cloth) => {
       flare: 5,
       neck: [17, 12],
       band: false,
-      inside:
-        rule(under, line(second), 13) +
-        rule(under, second, 9) +
-        rule(upper, line(second), 14) +
-        rule(upper, second, 10) +
-        stitch(upper, thread),
+      inside: cord(under, second, 9, 13) + cord(upper, second, 10, 14) + stitch(upper, thread),
       over:
-        rule(sash, line(thread), 12) +
-        rule(sash, thread, 8) +
+        cord(sash, thread, 8, 12) +
         felt('M10 -34L2 -8L11 -10L14 -33L20 -12L28 -15L16 -36Z', thread, { outline: 2.2, shade: 2 }) +
         felt(bow, thread, { outline: 2.4, shade: 3 }),
     }),

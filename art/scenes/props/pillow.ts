@@ -1,12 +1,12 @@
-import { GOLD, INK, line, OAT, SEAM } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
-import { at, fill, rule, type Svg } from '../../base/svg.ts';
+import { GOLD, INK, OAT, SEAM } from '../../base/colours.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
+import { at, fill, type Svg } from '../../base/svg.ts';
 
 /** Room around the pillow for its tassels and its shadow. */
 const MARGIN = 17;
 
 const TASSEL = 'M0 0L14 -9M0 0L17 0M0 0L14 9';
-const tassel = rule(TASSEL, line(GOLD), 6) + rule(TASSEL, GOLD, 3);
+const tassel = cord(TASSEL, GOLD, 3, 6);
 
 /** Outline of a pillow, whose sides are drawn in a little. */
 const outline = (left: number, top: number, right: number, bottom: number): string => {

@@ -1,14 +1,12 @@
-import { type Colour, dark, INK, line } from '../../base/colours.ts';
-import { felt, stitch } from '../../base/felt.ts';
+import { type Colour, dark, INK } from '../../base/colours.ts';
+import { cord, felt, stitch } from '../../base/felt.ts';
 import { ellipse, rule, type Svg } from '../../base/svg.ts';
 import { METAL, THREAD } from '../materials.ts';
 
 const CUSHION = 'M0 -50C16 -60 50 -50 50 -24C50 -2 22 4 0 2C-22 4 -50 -2 -50 -24C-50 -50 -16 -60 0 -50Z';
 
 const pin = (x: number, y: number, head: Colour): Svg =>
-  rule(`M${x * 0.5} ${y + 26}L${x} ${y}`, line(METAL), 5) +
-  rule(`M${x * 0.5} ${y + 26}L${x} ${y}`, METAL, 2.6) +
-  felt(ellipse(x, y, 7.5), head, { shade: 2, outline: 2.2 });
+  cord(`M${x * 0.5} ${y + 26}L${x} ${y}`, METAL, 2.6, 5) + felt(ellipse(x, y, 7.5), head, { shade: 2, outline: 2.2 });
 
 /** A pumpkin that serves as a pincushion. It stands on 0, 0; with its pins it is 88 high. */
 export const pumpkin = (colour: Colour): Svg =>

@@ -1,6 +1,6 @@
-import { GOLD, LEAF, line } from '../../base/colours.ts';
-import { felt } from '../../base/felt.ts';
-import { ellipse, rule } from '../../base/svg.ts';
+import { GOLD, LEAF } from '../../base/colours.ts';
+import { cord, felt } from '../../base/felt.ts';
+import { ellipse } from '../../base/svg.ts';
 import { METAL, RED } from '../materials.ts';
 import { bunting } from '../props/bunting.ts';
 import { sun } from '../props/sun.ts';
@@ -9,8 +9,7 @@ import type { Season } from './season.ts';
 
 /** A pennant on a pin. */
 const flag =
-  rule('M-16 4V-74', line(METAL), 8) +
-  rule('M-16 4V-74', METAL, 4) +
+  cord('M-16 4V-74', METAL, 4, 8) +
   felt('M-14 -70L38 -50L-14 -30Z', { main: RED, weave: 'dots' }, { shade: 5 }) +
   felt(ellipse(-16, -76, 8), GOLD, { shade: 2 });
 
