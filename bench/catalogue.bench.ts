@@ -4,6 +4,7 @@ import { loadItems } from '../art/catalogue/items.ts';
 import { PackedItems } from '../contract/packedItems.ts';
 import { heapOf, inBrowser } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
+import { median } from './median.ts';
 
 /** Each in a fresh tab, as a client loads its catalogue once. */
 const ROUNDS = 7;
@@ -20,9 +21,8 @@ async function measure(form: 'packed' | 'json', text: string): Promise<Record<st
       heap = (await heapOf(devtools)) - empty;
     });
   }
-  const median = times.toSorted((a, b) => a - b)[ROUNDS >> 1] ?? NaN;
   const packed = await promisify(brotliCompress)(text);
-  return { 'loaded in': `${median.toFixed(1)} ms`, heap: kB(heap * 1024), 'over the wire': kB(packed.length) };
+  return { 'loaded in': `${median(times).toFixed(1)} ms`, heap: kB(heap * 1024), 'over the wire': kB(packed.length) };
 }
 
 /** The records of all items that ship, beside the same records as JSON. */

@@ -1,4 +1,6 @@
 import { DataUtil } from '../contract/DataUtil.ts';
+import type { Comparison } from './main.ts';
+import { median } from './median.ts';
 
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/=';
 const DIGITS = new Uint8Array(128);
@@ -116,7 +118,7 @@ const contests: Contest[] = [
 ];
 
 const ROUNDS = 60;
-const ms = (times: number[]): string => `${(times.toSorted((a, b) => a - b)[times.length >> 1] ?? NaN).toFixed(2)} ms`;
+const ms = (times: number[]): string => `${median(times).toFixed(2)} ms`;
 
 /** The median of many rounds. The two take turns, also in who comes first and has to fetch the texts from memory. */
 function measure({ name, ours, byHand }: Contest): Record<string, string> {
@@ -136,7 +138,7 @@ function measure({ name, ours, byHand }: Contest): Record<string, string> {
 }
 
 /** Records of avatars and rooms, read by the shared codecs and by decoders written for that record alone. */
-export async function compare(): Promise<{ title: string; results: Record<string, Record<string, string>> }> {
+export async function compare(): Promise<Comparison> {
   const results = Object.fromEntries(contests.map((contest) => [contest.name, measure(contest)]));
   return { title: 'Reading 4,000 compact records', results };
 }

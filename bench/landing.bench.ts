@@ -7,6 +7,7 @@ import { startRealm } from '../realm/startRealm.ts';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
 import type { Comparison } from './main.ts';
+import { median } from './median.ts';
 
 /** A phone on the road: a quarter of this machine's speed, 9 Mbit/s, and 100 ms to the server and back. */
 const SLOWER = 4;
@@ -53,7 +54,7 @@ async function measure(client: string): Promise<{ kilobytes: number; seconds: nu
     await realm.close();
     await rm(data, { recursive: true });
   }
-  return { kilobytes: bytes / 1024, seconds: times.toSorted((a, b) => a - b)[STARTS >> 1] ?? 0 };
+  return { kilobytes: bytes / 1024, seconds: median(times) };
 }
 
 /** The way to the first page's buttons, beside a page with one button on the usual libraries. */

@@ -1,5 +1,6 @@
 import { heapOf, inBrowser } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
+import { median } from './median.ts';
 
 const STYLES = ['StreamingList', 'ScrollBar'].map((name) => `client/framework/lists/${name}.css`);
 const LOOKS = `
@@ -15,8 +16,6 @@ const ROUNDS = 3;
 const STARTS = 9;
 /** Longer than this, in ms, and a frame is missed. */
 const LATE = 25;
-
-const median = (values: number[]): number => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 const UNITS: Record<string, string> = {
   'first rows': 'ms',

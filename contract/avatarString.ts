@@ -27,7 +27,7 @@ export function readAvatarString(text: string): Outfit {
   }
   const sum = values.pop();
   const [first = 0, ...itemIds] = values;
-  const isWhole = values.length > 0 && position === text.length && /^[\w+/]+$/.test(text) && !text.includes('_');
+  const isWhole = values.length > 0 && position === text.length && /^[A-Za-z0-9+/]+$/.test(text);
   if (!isWhole || sum !== checksum(itemIds, first)) throw new Error(`Checksum error on avatarString: ${text}`);
   return { gender: ((first >> 4) & 3) as AvatarGender, poseId: first & 15, itemIds };
 }

@@ -35,6 +35,11 @@ export class Store {
     return this.#prepared(sql).all(...values) as Row[];
   }
 
+  /** The numbers, such as account ids, that a query for a single column finds. */
+  numbers(sql: string, ...values: Value[]): number[] {
+    return this.rows<Record<string, number>>(sql, ...values).flatMap((row) => Object.values(row));
+  }
+
   /** Changes something; returns how many rows, and the id of a new one. */
   run(sql: string, ...values: Value[]): { changes: number; id: number } {
     const { changes, lastInsertRowid } = this.#prepared(sql).run(...values);

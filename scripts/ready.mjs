@@ -1,7 +1,7 @@
 // Makes a fresh clone ready: installs the packages, and with "browser" also finds or installs Chromium for the tests.
 // Plain JavaScript on Node alone, since it runs before anything else is there.
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 
 const root = path.resolve(import.meta.dirname ?? path.dirname(new URL(import.meta.url).pathname), '..');
@@ -23,30 +23,19 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync(wanted).mti
     stop('The packages could not be installed: see the lines of npm above.');
 }
 
-function canRun(file) {
-  try {
-    accessSync(file, constants.X_OK);
-    return true;
-  } catch {
-    return false;
-  }
-}
-
-// The names that scripts/chromium.ts looks for, in its order.
-const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
-const folders = (process.env.PATH ?? '').split(path.delimiter);
-const onPath = () => names.some((name) => folders.some((folder) => canRun(path.join(folder, name))));
-
-async function ofPlaywright() {
+async function hasChromium() {
+  const { tsImport } = await import('tsx/esm/api');
+  const { launchOptions } = await tsImport('./chromium.ts', import.meta.url);
+  if (launchOptions.executablePath) return true;
   const { chromium } = await import('playwright');
-  return canRun(chromium.executablePath());
+  return existsSync(chromium.executablePath());
 }
 
 function isDebian() {
   return existsSync('/etc/os-release') && /^ID(_LIKE)?=.*debian/m.test(readFileSync('/etc/os-release', 'utf8'));
 }
 
-if (process.argv[2] === 'browser' && !process.env.CHROMIUM && !onPath() && !(await ofPlaywright())) {
+if (process.argv[2] === 'browser' && !(await hasChromium())) {
   const packages = ['chromium-headless-shell', 'fonts-liberation', 'fonts-noto-color-emoji'];
   const mayInstall = process.getuid?.() === 0 && isDebian();
   const done =

@@ -9,6 +9,7 @@ import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
 import { installPavrin } from '../../client/framework/pavrin.ts';
 import { RealmUtil } from '../../client/framework/util/RealmUtil.ts';
 import { Mat3 } from '../../contract/Mat3.ts';
+import { median } from '../median.ts';
 
 const WIDTH = 400;
 const HEIGHT = 700;
@@ -17,7 +18,6 @@ const ROUNDS = 60;
 const AT_ONCE = 5;
 
 const frame = () => new Promise(requestAnimationFrame);
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 /** A picture in which a figure has its own size. */
 const target = new AvatarPaintTarget(1, WIDTH, HEIGHT, new Mat3().translate(WIDTH / 2, 660).scale(-1, 1));

@@ -2,6 +2,7 @@ import { io } from 'socket.io-client';
 import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
 import { installPavrin, pavrin } from '../../client/framework/pavrin.ts';
 import { runState } from '../../client/framework/start/runState.ts';
+import { median } from '../median.ts';
 
 /** What is sent each time; the answer is empty. */
 const note = { source: 'bench', referenceId: 1, msg: 'x'.repeat(1000) };
@@ -48,8 +49,6 @@ const OPEN: Record<string, (port: number) => Promise<Ask>> = {
 const SINGLES = 50;
 const BURST = 500;
 const ROUNDS = 41;
-
-const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1] ?? 0;
 
 /** Times each line, in ms: one question after the other, and many at once. They take turns, so none has the quieter machine. */
 async function measure(ports: Record<string, number>): Promise<Record<string, { single: number; burst: number }>> {

@@ -15,9 +15,7 @@ export const friendTables = `
   ) strict, without rowid`;
 
 export function friendsOf(store: Store, player: number): number[] {
-  return store
-    .rows<{ friend: number }>('select friend from friendships where player = ?', player)
-    .map(({ friend }) => friend);
+  return store.numbers('select friend from friendships where player = ?', player);
 }
 
 export function areFriends(store: Store, one: number, other: number): boolean {

@@ -1,5 +1,4 @@
 import type { AccountMessages } from '../../contract/accounts.ts';
-
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { levelUp, ownedRewardTable } from './levelUp.ts';

@@ -17,9 +17,7 @@ export const ownedRewardTable = `
   ) strict, without rowid`;
 
 export function ownedRewards(store: Store, player: number): number[] {
-  return store
-    .rows<{ reward: number }>('select reward from owned_rewards where player = ?', player)
-    .map(({ reward }) => reward);
+  return store.numbers('select reward from owned_rewards where player = ?', player);
 }
 
 /** What somebody owns who has come this far. */

@@ -9,8 +9,7 @@ const COMING_AND_GOING = 20;
 /** The realm's own players, without those that a person plays just now. */
 function ownPlayers({ realm, store }: Turn): number[] {
   const played = realm.sessions.present();
-  const players = store.rows<{ id: number }>('select id from accounts where is_own = 1');
-  return players.map(({ id }) => id).filter((id) => !played.has(id));
+  return store.numbers('select id from accounts where is_own = 1').filter((id) => !played.has(id));
 }
 
 /** Now and then one of the realm's own players comes, and another goes. */

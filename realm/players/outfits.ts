@@ -22,11 +22,8 @@ export function getDressed(store: Store): void {
     store.run('update accounts set avatar = ? where id = ?', asHeld(avatarString), id);
   for (const guide of ['marel', 'toben', 'drummel'] as const) dress(GUIDES[guide], outfits[guide]);
   for (const gender of [AvatarGender.GIRL, AvatarGender.BOY]) {
-    const players = store.rows<{ id: number }>(
-      'select id from accounts where is_own and gender = ? order by id',
-      gender,
-    );
+    const players = store.numbers('select id from accounts where is_own and gender = ? order by id', gender);
     const clothes = gender === AvatarGender.GIRL ? outfits.girls : outfits.boys;
-    players.forEach(({ id }, place) => dress(id, clothes[place % clothes.length]));
+    players.forEach((id, place) => dress(id, clothes[place % clothes.length]));
   }
 }

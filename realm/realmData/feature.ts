@@ -1,6 +1,5 @@
 import { Language } from '../../contract/codes/startUp.ts';
 import type { RealmData, RealmMessages } from '../../contract/realm.ts';
-
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { GUIDES } from '../accounts/guides.ts';

@@ -1,14 +1,18 @@
 import { AD_TRACKING_TYPES } from '../../contract/codes/ads.ts';
 import { TrackableFeature, UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { RealmMessages } from '../../contract/realm.ts';
-import { either, fields, oneOf, optional, recordOf, string, whole } from '../framework/checks.ts';
+import { either, oneOf, optional, recordOf, string, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
-import type { Handlers } from '../framework/handlers.ts';
+import type { Handler, Handlers } from '../framework/handlers.ts';
 import type { Store } from '../store.ts';
 
 type Tracking = 'log.debug' | 'log.error' | 'usertracking.track' | 'adtracking.track' | 'fut.save';
 
-const note = fields({ source: string, referenceId: whole, msg: string });
+const intoJournal = (name: 'log.debug' | 'log.error'): Handler<typeof name> => ({
+  takes: { source: string, referenceId: whole, msg: string },
+  withoutLogin: true,
+  answer: (request, { realm, session }) => realm.journal.note(name, { player: session.player, ...request }),
+});
 
 /** Sums without names: nobody can read from them what one player did. */
 const tallyTable = `
@@ -30,16 +34,8 @@ const LONGEST_TIME = 86_400_000;
 
 const handlers: Handlers<Pick<RealmMessages, Tracking>> = {
   // The client drops what it can't send, so these are taken from everybody.
-  'log.debug': {
-    takes: note,
-    withoutLogin: true,
-    answer: (request, { realm, session }) => realm.journal.note('log.debug', { player: session.player, ...request }),
-  },
-  'log.error': {
-    takes: note,
-    withoutLogin: true,
-    answer: (request, { realm, session }) => realm.journal.note('log.error', { player: session.player, ...request }),
-  },
+  'log.debug': intoJournal('log.debug'),
+  'log.error': intoJournal('log.error'),
   'usertracking.track': {
     takes: { t: oneOf(Object.values(UserTrackingType)), s: optional(either(whole, string)) },
     withoutLogin: true,

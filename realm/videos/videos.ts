@@ -15,7 +15,5 @@ export const videoTables = `
   ) strict, without rowid`;
 
 export function likedVideos(store: Store, player: number): number[] {
-  return store
-    .rows<{ video: number }>('select video from video_likes where player = ?', player)
-    .map(({ video }) => video);
+  return store.numbers('select video from video_likes where player = ?', player);
 }
