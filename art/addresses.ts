@@ -9,7 +9,7 @@ import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
-import { videoPictures } from './videos/addresses.ts';
+import { videoPictures } from './media/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {

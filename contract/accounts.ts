@@ -1,7 +1,7 @@
 import type { AccountType, ConsentType } from './codes/accounts.ts';
 import type { AvatarGender } from './codes/items.ts';
 import type { Language } from './codes/startUp.ts';
-import type { SystemMessage } from './entry.ts';
+import type { SystemMessage } from './landingpage.ts';
 import type { LinkCommand } from './linkCommands.ts';
 import type { Ignored, Nothing } from './message.ts';
 

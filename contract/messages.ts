@@ -1,6 +1,6 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
 import type { AvatarMessages } from './avatars.ts';
-import type { EntryMessages, EntryPushes } from './entry.ts';
+import type { EntryMessages, EntryPushes } from './landingpage.ts';
 import type { Message } from './message.ts';
 import type { ErrorBody } from './packets.ts';
 import type { RealmMessages } from './realm.ts';

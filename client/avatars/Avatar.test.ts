@@ -1,13 +1,13 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { AvatarGender } from '../../contract/codes/items.ts';
+import { pets, type PetVisual } from '../pets/slot.ts';
 import { Avatar } from './Avatar.ts';
 import { AvatarPet } from './AvatarPet.ts';
-import { neighbours, type PetVisual } from './neighbours.ts';
 
 const BOY = 'AkEsmIJggnBiwxB';
 
 afterEach(() => {
-  delete neighbours.pets;
+  pets.current = undefined;
 });
 
 describe('the avatar of a server record', () => {
@@ -59,7 +59,7 @@ it('shares its pictures with all that look alike, the pet counting only where it
   const visual = { hash: '12-1' } as PetVisual;
   const level = (points: number) => ({ getLevelNumber: () => points / 50, getPetAge: () => 1 as const });
   const type = { getPetCategory: () => 3 as const, getPetVisual: () => visual };
-  neighbours.pets = { getPetType: () => type, getPetLevelByPoints: level, openPet: () => undefined };
+  pets.current = { getPetType: () => type, getPetLevelByPoints: level, openPet: vi.fn(), followingChanged: vi.fn() };
   const [alone, walking, grown, otherPet] = [undefined, [350, 904], [400, 904], [350, 905]].map((pet) => {
     const [points = 0, id] = pet ?? [];
     return new Avatar(AvatarGender.BOY, 4, [300, 5000, 20_000], pet ? new AvatarPet(12, points, id) : null);

@@ -1,15 +1,15 @@
-import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { downloadToDevice } from '../framework/device/downloadToDevice.ts';
+import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../framework/http.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { lookBook } from '../lookbook/slot.ts';
 import { appAddress } from './appPictures.ts';
 import { Avatar } from './Avatar.ts';
 import { AvatarPaintController } from './AvatarPaintController.ts';
 import { AvatarPaintTarget } from './AvatarPaintTarget.ts';
-import { neighbours } from './neighbours.ts';
 
 const RELAY = '/imgdlrelay';
 const RELAY_TIMEOUT = 10_000;
@@ -45,7 +45,7 @@ export class AvatarDownload {
     background.crossOrigin = 'use-credentials'; // uploaded pictures are handed out to players only
     background.onload = () => this.#paint(avatar, background);
     background.onerror = () => this.#showError(`img.onerror: ${background.src}`);
-    background.src = appAddress(backgroundUrl ?? neighbours.getLookBgUrl?.(avatar.getBgId()) ?? '');
+    background.src = appAddress(backgroundUrl ?? lookBook.current?.getLookBgUrl(avatar.getBgId()) ?? '');
   }
 
   #paint(avatar: Avatar, backgroundImg?: HTMLImageElement): void {

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { AvatarGender } from '../../contract/codes/items.ts';
 import { AvatarSprite } from '../../contract/AvatarSprite.ts';
+import { AvatarGender } from '../../contract/codes/items.ts';
 import { canvasOf } from '../framework/testing/pictures.ts';
+import { pets, type PetVisual } from '../pets/slot.ts';
 import { Avatar } from './Avatar.ts';
 import { AvatarPaintCanvas } from './AvatarPaintCanvas.ts';
 import { AvatarPaintTarget } from './AvatarPaintTarget.ts';
 import { AvatarPet } from './AvatarPet.ts';
-import { neighbours, type PetVisual } from './neighbours.ts';
 import { cutPaper, idOf, itemOf } from './testing/paperDoll.ts';
 
 const { IMG600x700, IMG600x700_LOOKLEFT, DRESSUP_ITEM_ZOOM_NEW, DRESSUP_ITEM_SILHOUETTE } = AvatarPaintTarget;
@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  delete neighbours.pets;
+  pets.current = undefined;
 });
 
 /** Box around all pixels that pass, or nothing. */
@@ -144,7 +144,12 @@ describe('a pet', () => {
     };
     const level = { getLevelNumber: () => 7, getPetAge: () => 1 as const };
     const type = { getPetCategory: () => 3 as const, getPetVisual: () => visual };
-    neighbours.pets = { getPetType: () => type, getPetLevelByPoints: () => level, openPet: () => undefined };
+    pets.current = {
+      getPetType: () => type,
+      getPetLevelByPoints: () => level,
+      openPet: vi.fn(),
+      followingChanged: vi.fn(),
+    };
   });
 
   const paint = async (target: AvatarPaintTarget) => {

@@ -1,5 +1,5 @@
 import { figureOf } from '../../contract/skeleton.ts';
-import { ClientContext } from '../framework/start/ClientContext.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { downloadLogo } from './appPictures.ts';
 import { Avatar } from './Avatar.ts';

@@ -1,7 +1,7 @@
 import { figureOf } from '../../contract/skeleton.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
 import { registerPainting } from '../framework/lists/paintingPause.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
-import { ClientContext } from '../framework/start/ClientContext.ts';
 import { Utils } from '../framework/util/Utils.ts';
 import { Avatar } from './Avatar.ts';
 import { AvatarItemFactory } from './AvatarItemFactory.ts';

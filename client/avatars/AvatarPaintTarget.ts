@@ -1,10 +1,10 @@
 import { Mat3 } from '../../contract/Mat3.ts';
-import type { Account } from '../framework/accounts/Account.ts';
+import type { Account } from '../accounts/Account.ts';
 import { $, $new, type Elements } from '../framework/dom/ElementSet.ts';
+import { pets } from '../pets/slot.ts';
 import type { AvatarPaintJob } from './AvatarPaintJob.ts';
 import { AVATAR_BASE_X, AVATAR_BASE_X_WITH_PET, AVATAR_BASE_Y } from './frame.ts';
 import { JobPainter, type OnPainted } from './JobPainter.ts';
-import { neighbours } from './neighbours.ts';
 
 /** `pet`: the figure and its pet. `silhouette`: all black. `zoom`: one item fills the picture. */
 export type PaintMode = 'pet' | 'silhouette' | 'zoom' | null;
@@ -128,7 +128,7 @@ export class AvatarPaintTarget {
     if (height) box.css({ height });
     box.on('click', (event) => {
       event.stopPropagation(); // the figure has an action of its own
-      neighbours.pets?.openPet(petId);
+      pets.current?.openPet(petId);
     });
     $(element).append(box);
   }

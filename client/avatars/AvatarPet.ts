@@ -1,4 +1,4 @@
-import { neighbours, type PetLevel, type PetType, type PetVisual } from './neighbours.ts';
+import { type PetLevel, pets, type PetType, type PetVisual } from '../pets/slot.ts';
 
 const NEWBIE_PET = 47;
 
@@ -34,11 +34,11 @@ export class AvatarPet {
   getPetId = (): number | null => this.#petId;
 
   getPetType(): PetType | null {
-    return neighbours.pets?.getPetType(this.#petTypeId) ?? null;
+    return pets.current?.getPetType(this.#petTypeId) ?? null;
   }
 
   getPetLevel(): PetLevel | null {
-    return neighbours.pets?.getPetLevelByPoints(this.#petPoints, this.#petTypeId === NEWBIE_PET) ?? null;
+    return pets.current?.getPetLevelByPoints(this.#petPoints, this.#petTypeId === NEWBIE_PET) ?? null;
   }
 
   getPetVisual(): PetVisual | null {

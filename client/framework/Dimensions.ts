@@ -1,7 +1,7 @@
+import { pageBar, phoneBar } from './bars.ts';
 import { $ } from './dom/ElementSet.ts';
 import { BrowserSupport } from './environment/BrowserSupport.ts';
 import { LayoutTarget } from './environment/LayoutTarget.ts';
-import { ports } from './ports.ts';
 import { placeInPage } from './util/places.ts';
 
 const FRIENDBAR_WIDTH = 161;
@@ -75,7 +75,7 @@ export class Dimensions {
   /** The row of the top bar that always stays; 0 before there is one. */
   getStaticTopbarHeight(): number {
     if (!this.#hasTopbar()) return 0;
-    if (LayoutTarget.w320.isActive()) return ports.overlayNeighbours.phoneTopbar?.get().getStaticBarHeight() ?? 0;
+    if (LayoutTarget.w320.isActive()) return phoneBar.current?.getStaticBarHeight() ?? 0;
     const topbar = $('#frame .topbar').get();
     return topbar ? topbar.offsetTop + topbar.offsetHeight : 0;
   }
@@ -88,7 +88,7 @@ export class Dimensions {
   /** The row that phones roll down; 0 elsewhere. */
   getDynamicTopbarHeight(): number {
     if (!this.#hasTopbar() || !LayoutTarget.w320.isActive()) return 0;
-    return ports.overlayNeighbours.phoneTopbar?.get().getDynamicBarHeight() ?? 0;
+    return phoneBar.current?.getDynamicBarHeight() ?? 0;
   }
 
   getDynamicTopbarHeightNoShadow(): number {
@@ -132,6 +132,6 @@ export class Dimensions {
   }
 
   #hasTopbar(): boolean {
-    return ports.overlayNeighbours.topbar?.isInitialised() ?? false;
+    return pageBar.current !== undefined;
   }
 }

@@ -8,9 +8,10 @@ import { BrowserSupport, withoutPageValues } from '../framework/environment/Brow
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { focusBack, focusInto, keepTabInside } from '../framework/overlays/focus.ts';
 import { pavrin } from '../framework/pavrin.ts';
-import { Boot } from '../framework/start/Boot.ts';
+import { prelogin } from '../framework/start/Boot.ts';
 import { build } from '../framework/start/build.ts';
 import { askForHosts, keepHost, NO_AUTO_SELECT } from '../framework/start/chooseHost.ts';
+import { reload } from '../framework/start/reload.ts';
 import { settings } from '../framework/start/settings.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
@@ -104,10 +105,10 @@ export class HostPicker {
     keepHost(host);
     if (pavrin.getPipeController()) {
       console.log('pipe connection already established');
-      Boot.reload();
+      reload();
     } else {
       console.log('connecting to server ', host);
-      Boot.prelogin(host);
+      prelogin(host);
     }
   }
 }

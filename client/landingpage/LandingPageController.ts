@@ -1,24 +1,27 @@
 import { UserTrackingType } from '../../contract/codes/startUp.ts';
 import type { HostElement } from '../../contract/realm.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
 import { GAEvent } from '../framework/analytics/GAEvent.ts';
 import { GameAnalytics } from '../framework/analytics/GameAnalytics.ts';
-import { showAlert } from '../framework/dialogs/showAlert.ts';
+import { showAlert, showNetworkErrorAlert } from '../framework/dialogs/showAlert.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
 import { cssAddress } from '../framework/dom/safeText.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
-import { Boot } from '../framework/start/Boot.ts';
+import { reSelectHost } from '../framework/start/Boot.ts';
 import { build } from '../framework/start/build.ts';
-import { ClientContext } from '../framework/start/ClientContext.ts';
+import { reload } from '../framework/start/reload.ts';
 import { settings } from '../framework/start/settings.ts';
-import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
+import { type StartScreen, startScreen } from '../framework/start/startScreen.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
-import { LinkButtonUtil } from '../framework/util/LinkButtonUtil.ts';
+import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
-import { HostPicker } from './HostPicker.ts';
+import { LinkButtonUtil } from '../links/LinkButtonUtil.ts';
 import { flagAddress } from './flagAddress.ts';
+import { HostPicker } from './HostPicker.ts';
+import { postlogin } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
 
 /** So long the clouds stand off screen before they slide in. */
@@ -27,7 +30,7 @@ const SLIDE_DELAY = 50;
 type Cloud = [label: string, action: () => void];
 
 /** The first screen: shows how start-up and every log-in go on, and offers sign-up and log-in in between. */
-export class LandingPageController {
+export class LandingPageController implements StartScreen {
   static #instance: LandingPageController | undefined;
 
   readonly #container: ElementSet;
@@ -49,6 +52,7 @@ export class LandingPageController {
   static initLandingPage(onLoaded: () => void, onError: () => void): void {
     const loaded = () => {
       LandingPageController.#instance = new LandingPageController($('#landingpage-container'));
+      startScreen.current = LandingPageController.#instance;
       onLoaded();
     };
     pavrin.loadHTML('/landingpage/landingpage.fjor', '#landingpage-container', loaded, onError);
@@ -130,7 +134,7 @@ export class LandingPageController {
       if (buttonAction) LinkButtonUtil.click(buttonAction);
       else if (window.stopReloads) {
         console.log(`LandingPageController.updateLoadingScreenError(${errorMsg}) reload suppressed`);
-      } else Boot.reload();
+      } else reload();
     });
   }
 
@@ -158,7 +162,7 @@ export class LandingPageController {
     this.#hostButton
       .attr('aria-label', getOfflineLumt(1476))
       .off()
-      .on('click', () => Boot.reSelectHost());
+      .on('click', () => reSelectHost());
     if (host) this.setSelectHostButton(host);
   }
 
@@ -203,7 +207,7 @@ export class LandingPageController {
   #openInFrame(page: string): void {
     $('#frame').attr('inert', null); // the page may take the focus as it comes in
     const hide = () => this.hidePage();
-    pavrin.loadHTML(page, '#frame', hide, () => Boot.showNetworkErrorAlert(() => undefined));
+    pavrin.loadHTML(page, '#frame', hide, () => showNetworkErrorAlert(() => undefined));
   }
 
   #openParentsPage(): void {
@@ -242,7 +246,7 @@ export class LandingPageController {
     const skip = $new('button', 'link', 'Skip').on('click', () => {
       skip.remove(); // a second press would log in twice
       this.#root.removeClass('sleeping');
-      Boot.postlogin();
+      postlogin();
     });
     message.append(skip);
   }

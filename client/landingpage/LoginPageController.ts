@@ -1,14 +1,14 @@
-import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { Dimensions } from '../framework/Dimensions.ts';
+import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
-import { ports } from '../framework/ports.ts';
-import { Boot } from '../framework/start/Boot.ts';
 import { refusalText } from '../framework/start/loadingScreen.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { keep } from '../framework/util/keep.ts';
+import { passwordRecovery } from '../password/slot.ts';
 import { LandingPageController } from './LandingPageController.ts';
+import { login } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
 
 const LAST_NAME = 'lastLoginName';
@@ -99,7 +99,7 @@ export class LoginPageController {
     });
     this.#root.find('.login-back-btn').on('click', () => this.#back());
     const forgotten = this.#root.find('.login-box-forgot-pwd-btn');
-    if (ports.passwordRecovery) forgotten.on('click', () => this.#openRecovery());
+    if (passwordRecovery.current) forgotten.on('click', () => this.#openRecovery());
     else forgotten.hide();
   }
 
@@ -125,7 +125,7 @@ export class LoginPageController {
     this.#showError('password');
     const name = this.#fields.name.val();
     keep(localStorage, LAST_NAME, name);
-    Boot.login(name, this.#fields.password.val(), (_handle, refusal) => {
+    login(name, this.#fields.password.val(), (_handle, refusal) => {
       if (this.#isLeft) return;
       const { errorText } = refusal;
       this.#submitting = false;
@@ -150,7 +150,7 @@ export class LoginPageController {
   #openRecovery(): void {
     if (this.#submitting) return;
     this.#recoveryOpening = true;
-    ports.passwordRecovery?.openOverlay(() => {
+    passwordRecovery.current?.openOverlay(() => {
       this.#recoveryOpening = false;
     }, this.#fields.name.val());
   }

@@ -1,5 +1,5 @@
-import type { SystemMessage } from '../../contract/entry.ts';
-import type { MessageName, PushName, Pushes } from '../../contract/messages.ts';
+import type { SystemMessage } from '../../contract/landingpage.ts';
+import type { MessageName, Pushes, PushName } from '../../contract/messages.ts';
 import type { CloseReason } from '../../contract/packets.ts';
 
 /**

@@ -1,7 +1,7 @@
 import { give } from '../accounts/give.ts';
-import { announce } from '../entry/systemMessage.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { announce } from '../landingpage/systemMessage.ts';
 import { Aim } from './Aim.ts';
 import type { Command, Commands, Results } from './commands.ts';
 import type { ControlDoor } from './ControlDoor.ts';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { readLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import texts from '../../texts/en.json' with { type: 'json' };
-import { clientData } from '../entry/clientData.ts';
+import { clientData } from '../landingpage/clientData.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { LEVEL_REWARDS, LEVELS } from './levels.ts';
 import { levelUp } from './levelUp.ts';

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
-import { SHARED_PASSWORD } from '../entry/logins.ts';
-import { hashPassword, isPassword } from '../entry/passwords.ts';
 import { fact, keepFact } from '../framework/facts.ts';
+import { SHARED_PASSWORD } from '../landingpage/logins.ts';
+import { hashPassword, isPassword } from '../landingpage/passwords.ts';
 import type { Store } from '../store.ts';
 
 /** Short enough for the password field. */

@@ -1,6 +1,6 @@
 import { WebSocket } from 'ws';
-import type { SessionReply } from '../../contract/entry.ts';
-import type { Answer, MessageName, PushName, Pushes, Request } from '../../contract/messages.ts';
+import type { SessionReply } from '../../contract/landingpage.ts';
+import type { Answer, MessageName, Pushes, PushName, Request } from '../../contract/messages.ts';
 import type { ClientPacket, ServerPacket } from '../../contract/packets.ts';
 import { PASSWORD } from './password.ts';
 

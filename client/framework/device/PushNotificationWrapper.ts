@@ -1,6 +1,5 @@
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { pavrin } from '../pavrin.ts';
-import { ClientContext } from '../start/ClientContext.ts';
 import { settings } from '../start/settings.ts';
 import { keep } from '../util/keep.ts';
 
@@ -73,7 +72,6 @@ export class PushNotificationWrapper {
     if (!support.isDeviceApp() || !support.isIos()) return;
     pavrin.getPage().pipeRequest('account.apn.shown', {}, ignore, ignore);
     this.setOkToRegisterAtStartup();
-    ClientContext.get().getClientData()?.setHasDeviceShownAPNConfirm(true);
     this.#onReady = () => {
       if (this.#iosToken) {
         pavrin.getPage().pipeRequest('account.apn.update', { push_token: this.#iosToken }, ignore, ignore);

@@ -1,18 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { AvatarGender } from '../../../contract/codes/items.ts';
-import type { Account } from '../accounts/Account.ts';
-import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { $, $new } from '../dom/ElementSet.ts';
-import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { OverlayController } from '../overlays/OverlayController.ts';
-import { TemplateFactory } from '../pages/TemplateFactory.ts';
+import { useTemplates } from '../testing/useTemplates.ts';
 import { startPipe } from '../testing/startPipe.ts';
 import { Lumt } from '../texts/Lumt.ts';
-import { UiUtil } from '../util/UiUtil.ts';
-import guideTemplate from './SpecialCharOverlay.overlayTemplate.fjor?raw';
+import { showAlertUsingSimpleTextOverlay, showConfirm } from './showConfirm.ts';
 import textTemplate from './SimpleTextOverlay.overlayTemplate.fjor?raw';
 import { SimpleTextOverlay } from './SimpleTextOverlay.ts';
-import { SpecialCharOverlay } from './SpecialCharOverlay.ts';
 
 const CLOSING = 2000;
 
@@ -26,11 +20,7 @@ const isOpen = () => $('#overlayContainer .dialog').length > 0;
 beforeEach(() => {
   startPipe();
   $('#pavrin_content').append($new('div').attr('id', 'overlayContainer'));
-  const factory = TemplateFactory.get();
-  vi.spyOn(factory, '_getOverlayTemplateClone$').mockImplementation((selector) => {
-    const area = $new('div').html(guideTemplate + textTemplate);
-    return area.find(selector);
-  });
+  useTemplates(textTemplate);
   vi.spyOn(Lumt, 'get').mockImplementation((id) => `[${id}]`);
   OverlayController.init();
 });
@@ -64,7 +54,7 @@ describe('a dialog', () => {
 
   it('that asks a question stays until it is answered', () => {
     const onCancel = vi.fn();
-    UiUtil.showConfirm('Sure?', 'Title', 'Yes', 'No', undefined, onCancel);
+    showConfirm('Sure?', 'Title', 'Yes', 'No', undefined, onCancel);
     expect($('.simpleText-overlay-closebtn').css('display')).toBe('none');
     $('.dimmer-all').each((dimmer) => dimmer.dispatchEvent(new MouseEvent('mousedown', { bubbles: true })));
     vi.advanceTimersByTime(CLOSING);
@@ -76,43 +66,10 @@ describe('a dialog', () => {
 
   it('brings a title and a button where a message has none', () => {
     const onClose = vi.fn();
-    UiUtil.showAlertUsingSimpleTextOverlay('Saved', undefined, undefined, onClose);
+    showAlertUsingSimpleTextOverlay('Saved', undefined, undefined, onClose);
     expect($('.simpleText-overlay-header').text()).toBe('[1059]');
     expect(press('[1056]')).toBe(true);
     vi.advanceTimersByTime(CLOSING);
     expect(onClose).toHaveBeenCalledOnce();
-  });
-});
-
-describe('somebody who speaks', () => {
-  const accountOf = (gender: AvatarGender, commercial: boolean) =>
-    ({ getGender: () => gender, isCommercialCharacter: () => commercial }) as Account;
-  let arrive: (account: Account | null) => void;
-
-  beforeEach(() => {
-    const accounts = {
-      getAccount: (_id: number, onAccount: typeof arrive) => {
-        arrive = onAccount;
-      },
-    };
-    vi.spyOn(AccountDataStore, 'get').mockReturnValue(accounts as unknown as AccountDataStore);
-  });
-
-  it.each([
-    [AvatarGender.GIRL, false, 'special-char-overlay-bg-top'],
-    [AvatarGender.BOY, false, 'special-char-overlay-bg-top boy'],
-    [AvatarGender.BOY, true, 'special-char-overlay-bg-top commercial'],
-  ])('has a window of their own: gender %i, commercial %s', (gender, commercial, classes) => {
-    SpecialCharOverlay.openOverlay(5, 'Hi<br>there');
-    arrive(accountOf(gender, commercial));
-    expect($('.special-char-overlay-bg-top').attr('class')).toBe(classes);
-    expect($('.special-char-overlay-text').html()).toBe('Hi&nbsp;<br>&nbsp;there');
-  });
-
-  it('is nobody on a phone without an account', () => {
-    vi.spyOn(LayoutTarget.w320, 'isActive').mockReturnValue(true);
-    SpecialCharOverlay.openOverlay(0, $new('p', 'own', 'An element of its own'));
-    expect([$('.flat').length, $('.flat .own').length, $('.flat .caption').length]).toEqual([1, 1, 0]);
-    expect(AccountDataStore.get).not.toHaveBeenCalled();
   });
 });

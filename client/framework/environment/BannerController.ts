@@ -1,8 +1,8 @@
 import { insertMarkup } from '../dom/markup.ts';
 import { plainText } from '../dom/plainText.ts';
 import { startTimeout, type Timer } from '../pages/timers.ts';
-import { ClientContext } from '../start/ClientContext.ts';
 import { addCallbackOnOpeningStartpage } from '../start/startPage.ts';
+import { user } from '../start/user.ts';
 import { stampAddresses } from '../util/trackingPixel.ts';
 
 /** Seconds after the start page has opened, and markup. */
@@ -47,7 +47,7 @@ export class BannerController {
     const delay = seconds * 1000;
     const text = stampAddresses(markup, Date.now() + delay);
     const insert = () => {
-      if (ClientContext.get().isLoggedIn()) this.#write(text);
+      if (user.current) this.#write(text);
       else console.log('A banner is dropped: nobody is logged in');
     };
     startTimeout(insert, delay, true);

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { ClientData } from '../accounts/ClientData.ts';
-import { ClientContext } from '../start/ClientContext.ts';
 import { startPageHasOpened } from '../start/startPage.ts';
+import { user } from '../start/user.ts';
 import { startPipe } from '../testing/startPipe.ts';
 import { BannerController } from './BannerController.ts';
 import { type FindPicture, ThemeController } from './ThemeController.ts';
@@ -45,10 +44,10 @@ describe('ThemeController', () => {
 describe('BannerController', () => {
   beforeEach(() => {
     startPipe();
-    vi.spyOn(ClientContext.get(), 'getClientData').mockReturnValue({} as ClientData);
-    vi.spyOn(ClientContext.get(), 'isLoggedIn').mockReturnValue(true);
+    user.current = { id: 1, gender: 'GIRL' };
   });
   afterEach(() => {
+    user.current = undefined;
     for (const name of ['write', 'writeln']) Reflect.deleteProperty(document, name);
     for (const element of document.querySelectorAll('.banner, script[src*=banner]')) element.remove();
   });

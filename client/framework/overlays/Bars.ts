@@ -1,6 +1,6 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { pageBar, pageMenu } from '../bars.ts';
 import type { ElementSet } from '../dom/ElementSet.ts';
-import { ports } from '../ports.ts';
 import type { Overlay } from './Overlay.ts';
 
 /** Keeps the top bar and the main menu in step with the overlays that are open. */
@@ -17,40 +17,38 @@ export class Bars {
 
   /** A dimmer lies over the page. */
   addDimming(noTransition: boolean): void {
-    const { mainMenu } = ports.overlayNeighbours;
-    if (mainMenu?.isInitialised() && !mainMenu.get().isFadedOut()) mainMenu.get().fadeOut(noTransition);
+    if (pageMenu.current?.isFadedOut() === false) pageMenu.current.fadeOut(noTransition);
     this.#openDimmings += 1;
   }
 
   /** A dimmer has gone; some overlay may still dim everything. */
   removeDimming(isDimmedStill: boolean): void {
-    const { mainMenu } = ports.overlayNeighbours;
     this.#openDimmings -= 1;
-    if (this.#openDimmings === 0 && mainMenu?.isInitialised()) mainMenu.get().fadeIn();
-    if (this.#openDimmings === 0 || !isDimmedStill) this.#topbar?.hideFriendbarButtons();
+    if (this.#openDimmings === 0) pageMenu.current?.fadeIn();
+    if (this.#openDimmings === 0 || !isDimmedStill) pageBar.current?.hideFriendbarButtons();
   }
 
   /** An overlay opens: the top bar goes under its dimmer, or stays in use above it. */
   placeTopbar({ dimmingMode, $container }: Overlay): void {
-    if (!this.#topbar) return;
+    if (!pageBar.current) return;
     if (dimmingMode === DimmingMode.ALL_AND_TOPBAR) {
-      this.#topbar.hideUnderDim();
+      pageBar.current.hideUnderDim();
       $container.addClass('coversTopbar');
       this.#$layer.addClass('coversTopbar');
     } else if (dimmingMode === DimmingMode.ALL || dimmingMode === DimmingMode.DIM_ALL_COVER_OTHER_OVERLAYS) {
-      if (this.#$layer.find('.coversTopbar').length === 0) this.#topbar.showOverDim();
-      this.#topbar.showFriendbarButtons();
+      if (this.#$layer.find('.coversTopbar').length === 0) pageBar.current.showOverDim();
+      pageBar.current.showFriendbarButtons();
     }
   }
 
   /** Notes how the page wants the floating top bar, before the first overlay changes it. */
   noteFloatingTopbar(): void {
-    if (this.#topbar) this.#wasAlwaysOpen = this.#topbar.isFloatingTopBarAlwaysOpen();
+    if (pageBar.current) this.#wasAlwaysOpen = pageBar.current.isFloatingTopBarAlwaysOpen();
   }
 
   /** Rolls the floating top bar up or down as the overlay on top wants it, or without one the page. */
   rollFloatingTopbar(top: Overlay | undefined): void {
-    const topbar = this.#topbar;
+    const topbar = pageBar.current;
     const isAlwaysOpen = top ? top.parameters.keepTopbarAlwaysOpen : this.#wasAlwaysOpen;
     topbar?.setFloatingTopBarAlwaysOpen(isAlwaysOpen);
     if (isAlwaysOpen) topbar?.openFloatingTopbar();
@@ -60,10 +58,5 @@ export class Bars {
   /** An overlay has gone, and with it perhaps the last one over the top bar. */
   uncoverTopbar(): void {
     if (this.#$layer.find('.coversTopbar').length === 0) this.#$layer.removeClass('coversTopbar');
-  }
-
-  get #topbar() {
-    const { topbar } = ports.overlayNeighbours;
-    return topbar?.isInitialised() ? topbar.get() : undefined;
   }
 }

@@ -1,11 +1,11 @@
 import { DimmingMode, OverlayType } from '../../../contract/codes/interface.ts';
+import { pageBar } from '../bars.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { VERTICAL } from '../lists/axis.ts';
 import { ScrollBar } from '../lists/ScrollBar.ts';
 import { scrollFunctionOf } from '../lists/Viewport.ts';
-import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { scrollToAnimation } from '../util/scrollAnimation.ts';
 import { InputErrors } from './InputErrors.ts';
@@ -57,8 +57,7 @@ export abstract class FramedOverlay {
   _dimmingMode: DimmingMode = DimmingMode.ALL_AND_TOPBAR;
 
   constructor(content: Elements, params: OverlayParameters, names: FrameNames) {
-    const { topbar } = ports.overlayNeighbours;
-    if (topbar?.isInitialised()) topbar.get().hideUnderDim();
+    pageBar.current?.hideUnderDim();
     this.#onClose = params.onClose;
     this.#$buttons = $new('div', `${names.lowerBand} framed-ribbon`);
     this.#$closeButton = $new('button', `${names.closeButton} close-disc`).attr('aria-label', Lumt.get(CLOSE));

@@ -1,9 +1,9 @@
 import { CloseMode, DimmingMode, OpenMode, OverlayType } from '../../../contract/codes/interface.ts';
+import { pageBar } from '../bars.ts';
 import { Dimensions } from '../Dimensions.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { startTimeout } from '../pages/timers.ts';
-import { ports } from '../ports.ts';
 import { whenTransitionEnds } from '../util/motionEnd.ts';
 import { OverlayController, type OverlayHdl, type OverlayParameters } from './OverlayController.ts';
 
@@ -45,8 +45,7 @@ export class FullScreenMobileOverlay {
   }
 
   open(): void {
-    const { topbar } = ports.overlayNeighbours;
-    if (topbar?.isInitialised()) topbar.get().closeFloatingTopbar();
+    pageBar.current?.closeFloatingTopbar();
     this.#hdl = OverlayController.get().openOverlay(this.#$wrapper, DimmingMode.ALL, {
       ...this.#params,
       $reactiveContainer: this.#$inner,

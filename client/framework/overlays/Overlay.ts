@@ -1,6 +1,6 @@
 import { CloseMode, DimmingMode, OpenMode, OverlayType } from '../../../contract/codes/interface.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
-import { ClientContext } from '../start/ClientContext.ts';
+import { user } from '../start/user.ts';
 import { androidForceDomTreeRepaint } from '../util/androidRepaint.ts';
 import { attempt } from '../util/attempt.ts';
 import { whenAnimationEnds } from '../util/motionEnd.ts';
@@ -107,7 +107,7 @@ export class Overlay {
     const { bars, $layer } = this.#stack;
     const { openMode, disableMenuFadeOut } = this.parameters;
     listenOutside(this, this.#stack, this.#listening.signal);
-    $layer.toggleClass('notLoggedIn', !ClientContext.get().isLoggedIn());
+    $layer.toggleClass('notLoggedIn', user.current === undefined);
     if (this.hasDimmer()) {
       $layer.append(this.$dimmer);
       bars.addDimming(disableMenuFadeOut);

@@ -1,17 +1,18 @@
 /// <reference types="vite/client" />
+
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { CloseMode, DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
+import { pageBar, type PageBar, pageMenu, type PageMenu } from '../bars.ts';
 import { $, $new, type ElementSet } from '../dom/ElementSet.ts';
-import { ports } from '../ports.ts';
-import { CenteredOverlay } from './CenteredOverlay.ts';
-import { FixedSizeOverlay } from './FixedSizeOverlay.ts';
-import { OverlayController, type OverlayHdl, type OverlayParameters } from './OverlayController.ts';
 import '../kit/base.css';
 import '../kit/close.css';
 import '../kit/framed.css';
 import '../kit/tokens.css';
 import '../lists/ScrollBar.css';
+import { CenteredOverlay } from './CenteredOverlay.ts';
+import { FixedSizeOverlay } from './FixedSizeOverlay.ts';
+import { OverlayController, type OverlayHdl, type OverlayParameters } from './OverlayController.ts';
 import './overlays.css';
 
 let log: string[];
@@ -27,7 +28,7 @@ beforeEach(() => {
 afterEach(() => {
   OverlayController.init();
   root.remove();
-  ports.overlayNeighbours = {};
+  pageBar.current = pageMenu.current = undefined;
 });
 
 const overlays = () => OverlayController.get();
@@ -147,8 +148,8 @@ describe('the stack', () => {
     const calls = new Proxy({} as Record<string, () => boolean>, {
       get: (_target, name) => () => log.push(String(name)) < 0,
     });
-    const neighbour = { isInitialised: () => true, get: () => calls as never };
-    ports.overlayNeighbours = { topbar: neighbour, mainMenu: neighbour };
+    pageBar.current = calls as unknown as PageBar;
+    pageMenu.current = calls as unknown as PageMenu;
     const bars = () => heard().filter((call) => /fade|Dim|Friendbar/.test(call));
     open('a');
     expect(bars()).toEqual(['fadeOut', 'showOverDim', 'showFriendbarButtons']);

@@ -2,8 +2,7 @@ import type { DimmingMode } from '../../../contract/codes/interface.ts';
 import { DEVICE_EVENTS } from '../device/bridge.ts';
 import { $, type Elements } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import { unloadActiveVideoIfAny } from '../media/activeVideo.ts';
-import { ports } from '../ports.ts';
+import { unloadActiveVideoIfAny } from './activeVideo.ts';
 import { Bars } from './Bars.ts';
 import { keepTabInside } from './focus.ts';
 import { Overlay, type OverlayStack } from './Overlay.ts';
@@ -40,10 +39,11 @@ export class OverlayController implements OverlayStack {
     return OverlayController.#instance;
   }
 
+  static isInitialised(): boolean {
+    return OverlayController.#instance !== undefined;
+  }
+
   private constructor() {
-    const keyboard = ports.overlayNeighbours.emojiKeyboard?.get();
-    keyboard?.subscribeToOpenEvent(() => this.getTop()?.parameters.onSmileyKeyboardOpen());
-    keyboard?.subscribeToCloseEvent(() => this.getTop()?.parameters.onSmileyKeyboardClose());
     const { signal } = this.#listening;
     document.addEventListener('keydown', (event) => this.#onKey(event), { signal });
     const support = BrowserSupport.get();
@@ -108,6 +108,13 @@ export class OverlayController implements OverlayStack {
 
   reset(): void {
     this.closeAll();
+  }
+
+  /** The emoji keyboard has come up or gone: the overlay on top makes room for it. */
+  smileyKeyboardMoved(isOpen: boolean): void {
+    const parameters = this.getTop()?.parameters;
+    if (isOpen) parameters?.onSmileyKeyboardOpen();
+    else parameters?.onSmileyKeyboardClose();
   }
 
   moveToFront(overlayHdl: OverlayHdl): void {

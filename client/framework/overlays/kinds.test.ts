@@ -1,21 +1,22 @@
 /// <reference types="vite/client" />
+
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { pageBar, type PageBar, phoneBar } from '../bars.ts';
 import { Dimensions } from '../Dimensions.ts';
 import { $, $new, type ElementSet } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
-import { ports } from '../ports.ts';
-import { CenteredOverlay } from './CenteredOverlay.ts';
-import { FixedSizeOverlay } from './FixedSizeOverlay.ts';
-import { FullScreenMobileOverlay } from './FullScreenMobileOverlay.ts';
-import { OverlayController } from './OverlayController.ts';
 import '../kit/base.css';
 import '../kit/close.css';
 import '../kit/framed.css';
 import '../kit/tokens.css';
 import '../lists/ScrollBar.css';
+import { CenteredOverlay } from './CenteredOverlay.ts';
+import { FixedSizeOverlay } from './FixedSizeOverlay.ts';
+import { FullScreenMobileOverlay } from './FullScreenMobileOverlay.ts';
 import './FullScreenMobileOverlay_w320.css';
+import { OverlayController } from './OverlayController.ts';
 import './overlays.css';
 
 let root: ElementSet;
@@ -29,17 +30,15 @@ beforeEach(() => {
   root = $new('div').attr('id', 'pavrin_content').css('position', 'relative').appendTo(document.body);
   root.append($new('div').attr('id', 'overlayContainer'));
   const bar = new Proxy({}, { get: () => () => false });
-  ports.overlayNeighbours = {
-    topbar: { isInitialised: () => true, get: () => bar as never },
-    phoneTopbar: { get: () => ({ getStaticBarHeight: () => 50, getDynamicBarHeight: () => 50 }) },
-  };
+  pageBar.current = bar as PageBar;
+  phoneBar.current = { getStaticBarHeight: () => 50, getDynamicBarHeight: () => 50 };
   layOut(800, 600);
   OverlayController.init();
   Dimensions.init();
 });
 afterEach(() => {
   root.remove();
-  ports.overlayNeighbours = {};
+  pageBar.current = phoneBar.current = undefined;
 });
 
 describe('a framed dialog', () => {

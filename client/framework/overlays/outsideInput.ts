@@ -1,6 +1,5 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import { ports } from '../ports.ts';
 import { EventUtil } from '../util/EventUtil.ts';
 import type { Overlay, OverlayStack } from './Overlay.ts';
 
@@ -13,12 +12,11 @@ const DOUBLE_PRESS = 400;
 /** Overlays of the phone app that ignore input until the finger that is down has gone. */
 const ignoring = new WeakSet<Overlay>();
 
-/** The flying bird is everybody's: whoever presses it closes nothing. */
-function isBird({ target }: Event): boolean {
-  const { anivents } = ports.overlayNeighbours;
-  const bird = anivents?.isInitialised() ? anivents.get().getCurrentAnivent$() : null;
-  return target instanceof Node && [...(bird ?? [])].some((element) => element.contains(target));
-}
+/** What flies over everything, such as a bird: whoever catches it closes no overlay. */
+export const flying = new Set<HTMLElement>();
+
+const isFlying = ({ target }: Event): boolean =>
+  target instanceof Node && [...flying].some((element) => element.contains(target));
 
 /** Nobody else hears of it; neither does anything scroll, nor does a click follow. */
 export function swallow(event: Event): void {
@@ -30,7 +28,7 @@ export function swallow(event: Event): void {
 function onDimmedGround(event: Event, overlay: Overlay, stack: OverlayStack): void {
   const { target } = event;
   const isFree = target instanceof Element && target.classList.contains('skyButton');
-  if (overlay.parameters.dimmerClickDisabled || overlay.isEventOriginator(event) || isBird(event) || isFree) return;
+  if (overlay.parameters.dimmerClickDisabled || overlay.isEventOriginator(event) || isFlying(event) || isFree) return;
   if (stack.getTop() !== overlay) return;
   if (event.type === 'scroll' && target === overlay.$container.get()) return; // a high content moves as a whole
   swallow(event);
@@ -43,7 +41,7 @@ function onDimmedGround(event: Event, overlay: Overlay, stack: OverlayStack): vo
 
 /** A press beside a bubble closes it, and also does what it does, unless another overlay lies between. */
 function onPage(event: Event, overlay: Overlay, stack: OverlayStack): void {
-  if (event.type === 'scroll' || isBird(event) || stack.getTop() !== overlay || overlay.isEventOriginator(event))
+  if (event.type === 'scroll' || isFlying(event) || stack.getTop() !== overlay || overlay.isEventOriginator(event))
     return;
   stack.closeTop();
   const next = stack.getTop();

@@ -1,11 +1,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { showConfirm } from '../dialogs/showConfirm.ts';
 import { $ } from '../dom/ElementSet.ts';
 import { pavrin } from '../pavrin.ts';
-import { ports } from '../ports.ts';
+import { setFeatures } from '../start/features.ts';
 import { FakeRequests } from '../testing/FakeRequests.ts';
 import { FakeSocket } from '../testing/FakeSocket.ts';
 import { startPipe } from '../testing/startPipe.ts';
 import { startInterval, startTimeout } from './timers.ts';
+
+vi.mock('../dialogs/showConfirm.ts', { spy: true });
 
 beforeEach(() => {
   FakeRequests.open.length = 0;
@@ -17,7 +20,8 @@ beforeEach(() => {
 describe('pages', () => {
   test('are fetched once, start with their own page current, and end what they own when they are left', () => {
     const started: number[] = [];
-    ports.pages['shop'] = { start: () => started.push(pavrin.getPage().getPageId()) };
+    const shop = { start: () => started.push(pavrin.getPage().getPageId()) };
+    setFeatures([{ pages: { shop } }], () => Promise.resolve([]));
     pavrin.navigateTo('/shop/shop.fjor&cat=2');
     FakeRequests.to('/shop/shop.fjor').answer('<body>Hats<script>pavrin.startPage("shop")</script></body>');
     expect($('#contentarea').text()).toContain('Hats');
@@ -82,10 +86,8 @@ describe('pages', () => {
 });
 
 test('nothing is lost when the player would rather stay', () => {
-  let confirm = () => undefined as void;
-  ports.showConfirm = (_text, _title, _yes, _no, onConfirm) => {
-    confirm = onConfirm;
-  };
+  const asked = vi.mocked(showConfirm).mockImplementation(() => undefined);
+  const confirm = () => asked.mock.lastCall?.[4]?.();
   pavrin.setLeaveProfilePageCallback(() => true);
   pavrin.navigateTo('/rooms/room.fjor');
   expect(FakeRequests.open).toEqual([]);
@@ -98,5 +100,4 @@ test('nothing is lost when the player would rather stay', () => {
   expect(window.location.search).toBe('?/rooms/room.fjor');
   confirm();
   expect(window.location.search).toBe('?/shop/shop.fjor');
-  delete ports.showConfirm;
 });

@@ -1,12 +1,14 @@
-import { AvatarGender } from '../../../contract/codes/items.ts';
+import { pageMenu } from '../bars.ts';
+import { showConfirm } from '../dialogs/showConfirm.ts';
 import { $, $new, type Elements } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { OverlayController } from '../overlays/OverlayController.ts';
 import { PipeController } from '../pipe/PipeController.ts';
-import { type PageStart, ports } from '../ports.ts';
-import { ClientContext } from '../start/ClientContext.ts';
+import { getPageStart } from '../start/features.ts';
+import { user } from '../start/user.ts';
+import { formatHeaderText } from '../texts/headerText.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { getOfflineLumt } from '../texts/offlineTexts.ts';
-import { formatHeaderText } from '../texts/headerText.ts';
 import { parseFJOR } from './fjorTagFactory.ts';
 import { type LoadedFile, type LoadFailure, loadInto, supersede } from './loadInto.ts';
 import { Page } from './Page.ts';
@@ -60,14 +62,14 @@ export class Pavrin {
 
   /** What the script of a page file calls: sets the page's background and starts its controllers. */
   startPage(name: string): void {
-    const page = startOf(name);
+    const page = getPageStart(name);
     this.setBackgroundCssClass(page.background ?? null);
     this.onPageReady(() => page.start());
   }
 
   /** The same for a fragment, which is part of the page that is there already. */
   startFragment(name: string): void {
-    startOf(name).start();
+    getPageStart(name).start();
   }
 
   // The game server
@@ -110,16 +112,16 @@ export class Pavrin {
   /** Shows another content page. Where the player would lose what they are writing, they are asked first. */
   navigateTo(url: string, title = 'Tesku'): void {
     if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
-    if (ports.mainMenu?.isInitialised()) ports.mainMenu.fadeIn(true);
-    if (this.#askBeforeLeaving?.() && ports.showConfirm) {
+    pageMenu.current?.fadeIn(true);
+    if (this.#askBeforeLeaving?.()) {
       const question = Lumt.get(2502).replaceAll('\n', '<br>');
-      ports.showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
+      showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
         this.#askBeforeLeaving = undefined;
         this.#pushState(url, title);
       });
       return;
     }
-    ports.overlays?.closeAll();
+    closeOverlays();
     this.#pushState(url, title);
   }
 
@@ -140,7 +142,7 @@ export class Pavrin {
       this.navigateTo(wanted);
       return;
     }
-    ports.overlays?.closeAll();
+    closeOverlays();
     this.loadCurrentState();
   }
 
@@ -268,8 +270,7 @@ export class Pavrin {
   setBackgroundCssClass(classOrNull: string | null): void {
     const root = document.getElementById('pavrin_content');
     if (!root) return;
-    const gender = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY ? 'BOY' : 'GIRL';
-    root.className = `clmark ${classOrNull?.replace('$GENDER$', gender) ?? 'pavrin_bg_sky'}`;
+    root.className = `clmark ${classOrNull?.replace('$GENDER$', user.current?.gender ?? 'GIRL') ?? 'pavrin_bg_sky'}`;
     root.removeAttribute('style');
   }
 
@@ -299,8 +300,6 @@ export class Pavrin {
 
 const withoutFragment = (address: string): string => address.split('#')[0] ?? '';
 
-function startOf(name: string): PageStart {
-  const page = ports.pages[name];
-  if (!page) throw new Error(`No page is called '${name}'`);
-  return page;
+function closeOverlays(): void {
+  if (OverlayController.isInitialised()) OverlayController.get().closeAll();
 }

@@ -3,11 +3,10 @@ import type { HostElement, HostList } from '../../../contract/realm.ts';
 import { serverOrigin } from '../addresses.ts';
 import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../http.ts';
-import { ports } from '../ports.ts';
 import { keep } from '../util/keep.ts';
 import { build } from './build.ts';
-import { ClientContext } from './ClientContext.ts';
 import { settings } from './settings.ts';
+import { startScreen } from './startScreen.ts';
 
 const HOST = 'hostElement';
 const FAILED_STARTS = 'connectFailCount';
@@ -47,7 +46,6 @@ function countStart(): number {
 
 /** Takes a community for this run and the next ones. */
 export function keepHost(host: HostElement): void {
-  if (host.hostName) ClientContext.get().setServerHostName(host.hostName);
   keep(localStorage, HOST, JSON.stringify(host));
   sessionStorage.removeItem(NO_AUTO_SELECT);
 }
@@ -77,7 +75,7 @@ export function chooseHost(onChosen: (host: HostElement) => void, onNetworkError
     (list) => {
       const host = pickHost(list, navigator.language, sessionStorage.getItem(NO_AUTO_SELECT) === null);
       if (host) choose(host);
-      else ports.landingPage.get().showHostSelectPage(choose, onNetworkError, list.hostList);
+      else startScreen.current?.showHostSelectPage(choose, onNetworkError, list.hostList);
     },
     () => onNetworkError(AppReloadReason.CONNECTION_GET_HOSTLIST_ERROR),
   );

@@ -1,21 +1,25 @@
 import { AppReloadReason } from '../../../contract/codes/startUp.ts';
-import type { SessionReply } from '../../../contract/entry.ts';
+import type { SessionReply } from '../../../contract/landingpage.ts';
 import { pavrin } from '../pavrin.ts';
-import { ports } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
-import { LinkButtonUtil } from '../util/LinkButtonUtil.ts';
 import { build } from './build.ts';
 import { createSession } from './createSession.ts';
 import { showDebugInfo } from './debugAids.ts';
-import { getCurrentDebugLanguage } from './textLanguage.ts';
 import { updateLoadingScreenError } from './loadingScreen.ts';
 import { settings } from './settings.ts';
+import { startScreen } from './startScreen.ts';
+import { getCurrentDebugLanguage } from './textLanguage.ts';
 
 /** Session, text table and pipe, in this order. */
-export function connectToServer(hostName: string, onConnected: () => void, onError: (reason: number) => void): void {
+export function connectToServer(
+  hostName: string,
+  runCommand: (command: unknown) => void,
+  onConnected: () => void,
+  onError: (reason: number) => void,
+): void {
   const needs = {
-    runCommand: LinkButtonUtil._exec,
-    showGocode: (gocode: string) => ports.landingPage.get().showGocode(gocode),
+    runCommand,
+    showGocode: (gocode: string) => startScreen.current?.showGocode(gocode),
   };
   if (build.isDebugTarget) showDebugInfo(hostName);
   createSession(
@@ -26,7 +30,7 @@ export function connectToServer(hostName: string, onConnected: () => void, onErr
         hostName,
         getCurrentDebugLanguage(hostName),
         () => {
-          ports.landingPage.get().initLoadingBarText();
+          startScreen.current?.initLoadingBarText();
           requestVideoPlayer();
           pavrin.pipeConnect(hostName, onConnected);
         },

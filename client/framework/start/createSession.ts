@@ -1,4 +1,4 @@
-import type { SessionReply } from '../../../contract/entry.ts';
+import type { SessionReply } from '../../../contract/landingpage.ts';
 import type { LinkCommand } from '../../../contract/linkCommands.ts';
 import { serverOrigin } from '../addresses.ts';
 import { GameAnalytics } from '../analytics/GameAnalytics.ts';

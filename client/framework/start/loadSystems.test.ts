@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { BootSystem } from '../ports.ts';
 import { startPipe } from '../testing/startPipe.ts';
+import type { BootSystem } from './Feature.ts';
 import { loadSystems } from './loadSystems.ts';
 
 const callbacks = { onProgress: vi.fn(), onAllSuccess: vi.fn(), onError: vi.fn() };

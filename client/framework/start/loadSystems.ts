@@ -1,9 +1,9 @@
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
-import type { BootSystem } from '../ports.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { Utils } from '../util/Utils.ts';
 import { build } from './build.ts';
+import type { BootSystem } from './Feature.ts';
 import { runState } from './runState.ts';
 
 const WATCHDOG = 45_000;

@@ -2,9 +2,9 @@ import { AppReloadReason, SystemErrorType } from '../../../contract/codes/startU
 import type { ErrorBody } from '../../../contract/packets.ts';
 import { showNetworkErrorAlert } from '../dialogs/showAlert.ts';
 import { pavrin } from '../pavrin.ts';
-import { ports } from '../ports.ts';
 import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { reload } from './reload.ts';
+import { startScreen } from './startScreen.ts';
 
 /** Tells on the loading screen that start-up has failed; its button starts again, or goes where the server says. */
 export function updateLoadingScreenError(
@@ -15,7 +15,7 @@ export function updateLoadingScreenError(
 ): void {
   if (pavrin.isShuttingDown()) return; // a dialog before this one has already led to a new start
   const [heading, label] = [title || getOfflineLumt(1215), button || getOfflineLumt(1214)];
-  ports.landingPage.get().updateLoadingScreenError(message, heading, label, buttonAction);
+  startScreen.current?.updateLoadingScreenError(message, heading, label, buttonAction);
 }
 
 /** The server could not be reached; the reason helps those who are asked for help. */

@@ -1,25 +1,24 @@
 import { AppReloadReason, StorageKeyType } from '../../../contract/codes/startUp.ts';
 import { showAlert } from '../dialogs/showAlert.ts';
 import { showConfirm } from '../dialogs/showConfirm.ts';
-import { formatAjaxError } from '../http.ts';
-import { handleNotLoggedIn, incrementClientErrors, reloadAppWithReason, saveReloadAppReason } from '../start/reload.ts';
+import { incrementClientErrors, reloadAppWithReason } from '../start/reload.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { StorageController } from './StorageController.ts';
 
 /** Shows the player what went wrong; the server hears with the next session how often that was. */
-function handleError(text: string): void {
+export function handleError(text: string): void {
   console.error(`Error: ${text}`);
   incrementClientErrors();
   showAlert(text);
 }
 
-function handleLoggedOut(): void {
+export function handleLoggedOut(): void {
   console.log('User got logged out.');
   reloadAppWithReason(AppReloadReason.LOGGED_OUT);
 }
 
 /** The account plays on another device now. Whoever wants to stay out here is not logged in again by the stored key. */
-function handleLoggedInElsewhere(): void {
+export function handleLoggedInElsewhere(): void {
   console.log('User logged in elsewhere.');
   const leave = () => reloadAppWithReason(AppReloadReason.LOGGED_IN_ELSEWHERE);
   const forget = () => {
@@ -30,18 +29,6 @@ function handleLoggedInElsewhere(): void {
 }
 
 /** The message and where it comes from, for errors that somebody will have to find. */
-function makeErrorMsgWithStackTrace(message: string): string {
+export function makeErrorMsgWithStackTrace(message: string): string {
   return `${message}\nStack trace:\n${(new Error().stack ?? '').split('\n').slice(2).join('\n')}`;
 }
-
-export const ErrorUtils = {
-  handleError,
-  handleNotLoggedIn,
-  handleLoggedOut,
-  handleLoggedInElsewhere,
-  reloadAppWithReason,
-  saveReloadAppReason,
-  formatAjaxError,
-  makeErrorMsgWithStackTrace,
-  incrementClientErrors,
-};

@@ -5,7 +5,6 @@ import { ThemeController } from '../environment/ThemeController.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { build } from '../start/build.ts';
-import { ClientContext } from '../start/ClientContext.ts';
 import { addCallbackOnOpeningStartpage } from '../start/startPage.ts';
 import { FORCED_LANGUAGE } from '../start/textLanguage.ts';
 import { triggerExternalTrackingImgUrl } from './trackingPixel.ts';
@@ -116,7 +115,6 @@ export class RealmUtil {
     ThemeController.setThemeFromServer({
       realm: { name: this.getThemeClassName(), assetServers: this.getAssetServers() },
     });
-    ClientContext.get().setRealmLanguageId(this.getLanguageId());
     BannerController.init(answer.bannerTags);
   }
 

@@ -1,6 +1,6 @@
 import { StorageKeyType } from '../../../contract/codes/startUp.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import { ClientContext } from '../start/ClientContext.ts';
+import { user } from '../start/user.ts';
 import { keep } from './keep.ts';
 import { initLoginKey, LOGIN_KEY, readLoginKey, removeLoginKey, writeLoginKey } from './loginKey.ts';
 import { RealmUtil } from './RealmUtil.ts';
@@ -59,8 +59,7 @@ export class StoredRecords {
     if (kind === StorageKeyType.AUTOLOGIN) return LOGIN_KEY;
     const name = DRAFTS.get(kind)?.name;
     if (name === undefined) return null;
-    const accountId = ClientContext.get().getClientData()?.getAccountId();
-    const key = this.#keys.get(kind) ?? RealmUtil.get().getLocalStorageKey(name, accountId);
+    const key = this.#keys.get(kind) ?? RealmUtil.get().getLocalStorageKey(name, user.current?.id);
     this.#keys.set(kind, key);
     return key;
   }

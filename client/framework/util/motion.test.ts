@@ -3,8 +3,10 @@ import { AnimationFade } from '../../../contract/codes/interface.ts';
 import { $new } from '../dom/ElementSet.ts';
 import { AnimationUtils } from './AnimationUtils.ts';
 import { EventUtil } from './EventUtil.ts';
+import { expandTextArea } from './expandTextArea.ts';
 import { whenTransitionEnds } from './motionEnd.ts';
-import { UiUtil } from './UiUtil.ts';
+import { scrollToAnimation } from './scrollAnimation.ts';
+import { flushDom } from './UiUtil.ts';
 
 const page = $new('div').attr('id', 'pavrin_content').css({ position: 'absolute', left: 100, top: 40 });
 
@@ -19,7 +21,7 @@ describe('whenTransitionEnds', () => {
   it('waits for the element itself, and acts once', async () => {
     const inner = $new('i').css('transition', 'opacity 20ms');
     const element = $new('div').css('transition', 'opacity 150ms').append(inner).appendTo(page);
-    UiUtil.flushDom();
+    flushDom();
     const ended = vi.fn();
     inner.css('opacity', 0);
     element.css('opacity', 0);
@@ -82,7 +84,7 @@ describe('scrollToAnimation', () => {
     const positions: number[] = [];
     const done = vi.fn();
     const scroll = (position?: number) => (position === undefined ? 0 : positions.push(position));
-    UiUtil.scrollToAnimation(scroll, 5000, 60, done);
+    scrollToAnimation(scroll, 5000, 60, done);
     expect(positions).toEqual([]);
     await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
     expect(positions.at(-1)).toBe(5000);
@@ -97,7 +99,7 @@ describe('expandTextArea', () => {
     area.on('textAreaChange', changed);
     const rowsFor = (lines: number) => {
       area.val('x\n'.repeat(lines - 1));
-      UiUtil.expandTextArea(area, 4);
+      expandTextArea(area, 4);
       return area.attr('rows');
     };
     expect([rowsFor(3), rowsFor(2), rowsFor(10), rowsFor(10)]).toEqual(['3', '2', '4', '4']);
@@ -107,7 +109,7 @@ describe('expandTextArea', () => {
 
   it('ends where a style fixes the height', () => {
     const area = $new('textarea').css('height', 20).val('x\n'.repeat(9)).appendTo(page);
-    UiUtil.expandTextArea(area, 0);
+    expandTextArea(area, 0);
     expect(area.css('height')).toBe('20px');
   });
 });

@@ -3,7 +3,12 @@ import { $new } from '../dom/ElementSet.ts';
 import { cssAddress, filterHTML, runsAsScript } from '../dom/safeText.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { StringUtil } from './StringUtil.ts';
-import { UiUtil } from './UiUtil.ts';
+import {
+  formatTimeUntil,
+  formatUnixtimestampDateTime,
+  formatUnixTimestampForOnlineStatus,
+  formatUnixTimestampSinceMoreThanAMinute,
+} from './timeTexts.ts';
 
 describe('words of players', () => {
   const words = `<img src=x onerror="alert(1)"> & "'\\) red;`;
@@ -60,21 +65,19 @@ describe('times', () => {
     [15 * 3600, '[1066 $TIMESTAMP$]', '[1066 $TIMESTAMP$]'],
     [40 * 3600, '1/4/2021', '1/4/2021'],
   ])('a post of %i s ago', (age, long, short) => {
-    expect(UiUtil.formatUnixTimestampSinceMoreThanAMinute(ago(age))).toBe(long);
-    expect(UiUtil.formatUnixTimestampSinceMoreThanAMinute(ago(age), true)).toBe(short);
+    expect(formatUnixTimestampSinceMoreThanAMinute(ago(age))).toBe(long);
+    expect(formatUnixTimestampSinceMoreThanAMinute(ago(age), true)).toBe(short);
   });
 
   it('calls ten to midnight yesterday soon after it', () => {
     vi.setSystemTime(new Date(2021, 3, 3, 0, 0, 30));
-    expect(UiUtil.formatUnixTimestampForOnlineStatus(new Date(2021, 3, 2, 23, 59, 50).getTime() / 1000)).toContain(
-      '1427',
-    );
+    expect(formatUnixTimestampForOnlineStatus(new Date(2021, 3, 2, 23, 59, 50).getTime() / 1000)).toContain('1427');
   });
 
   it('writes dates with the day first', () => {
     const time = new Date(2021, 3, 3, 9, 5).getTime() / 1000;
-    expect(UiUtil.formatUnixtimestampDateTime(time)).toBe('3/4/2021 - 9:05');
-    expect(UiUtil.formatUnixtimestampDateTime(time, '.')).toBe('3.4.2021 - 9:05');
+    expect(formatUnixtimestampDateTime(time)).toBe('3/4/2021 - 9:05');
+    expect(formatUnixtimestampDateTime(time, '.')).toBe('3.4.2021 - 9:05');
   });
 
   it.each([
@@ -86,10 +89,10 @@ describe('times', () => {
     [120, '2 [1062]'],
     [-30, '0 [1064]'],
   ])('%i s are left', (seconds, text) => {
-    expect(UiUtil.formatTimeUntil(seconds).replaceAll(' $TIMESTAMP$', '')).toBe(text);
+    expect(formatTimeUntil(seconds).replaceAll(' $TIMESTAMP$', '')).toBe(text);
   });
 
   it('leaves hours out where days are enough', () => {
-    expect(UiUtil.formatTimeUntil(172_800 + 7200, true)).toMatch(/^2 \[1060/);
+    expect(formatTimeUntil(172_800 + 7200, true)).toMatch(/^2 \[1060/);
   });
 });

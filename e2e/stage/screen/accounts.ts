@@ -1,12 +1,11 @@
-import { AccountDataStore } from '../../../client/framework/accounts/AccountDataStore.ts';
-import { AccountListView } from '../../../client/framework/accounts/AccountListView.ts';
-import { AccountListViewConfig } from '../../../client/framework/accounts/AccountListViewConfig.ts';
-import { AccountNameView } from '../../../client/framework/accounts/AccountNameView.ts';
-import { AccountThumbnailView } from '../../../client/framework/accounts/AccountThumbnailView.ts';
+import { AccountDataStore } from '../../../client/accounts/AccountDataStore.ts';
+import { AccountListView } from '../../../client/accounts/AccountListView.ts';
+import { AccountListViewConfig } from '../../../client/accounts/AccountListViewConfig.ts';
+import { AccountNameView } from '../../../client/accounts/AccountNameView.ts';
+import { AccountThumbnailView } from '../../../client/accounts/AccountThumbnailView.ts';
 import { $new } from '../../../client/framework/dom/ElementSet.ts';
-import { LevelRewardController } from '../../../client/framework/levels/LevelRewardController.ts';
-import { ports } from '../../../client/framework/ports.ts';
-import { accountRecord } from '../../../client/framework/testing/records.ts';
+import { LevelRewardController } from '../../../client/levels/LevelRewardController.ts';
+import { accountRecord } from '../../../client/testing/records.ts';
 import type { AccountRecord } from '../../../contract/accounts.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
@@ -71,10 +70,6 @@ Object.assign(globalThis, {
       const picture = LevelRewardController.get().createLevelRewardImageElement$(4);
       buttons.append(picture);
       await pause(1500);
-      delete ports.avatars;
-      const plain = new AccountThumbnailView(players[5]?.getAccountId() ?? 0);
-      portraits.append(plain.getThumbnail$());
-      await pause(500);
     },
   },
 });

@@ -1,19 +1,19 @@
 import { Avatar } from '../../../client/avatars/Avatar.ts';
 import { AvatarFaceAnimator } from '../../../client/avatars/AvatarFaceAnimator.ts';
+import { AvatarItemFactory } from '../../../client/avatars/AvatarItemFactory.ts';
 import { AvatarPaintCanvas } from '../../../client/avatars/AvatarPaintCanvas.ts';
 import { AvatarPaintController } from '../../../client/avatars/AvatarPaintController.ts';
 import { AvatarPaintTarget } from '../../../client/avatars/AvatarPaintTarget.ts';
 import { AvatarPet } from '../../../client/avatars/AvatarPet.ts';
-import { neighbours } from '../../../client/avatars/neighbours.ts';
 import type { PaintParams } from '../../../client/avatars/PaintParams.ts';
 import { $, $new, type ElementSet } from '../../../client/framework/dom/ElementSet.ts';
-import { AvatarItemFactory } from '../../../client/avatars/AvatarItemFactory.ts';
-import { pause } from './prepare.ts';
+import { pets as slot } from '../../../client/pets/slot.ts';
 import { pets } from './pets.ts';
+import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
 
 await setStage();
-neighbours.pets = pets;
+slot.current = pets;
 
 const TARGETS = Object.entries(AvatarPaintTarget).filter(
   (entry): entry is [string, AvatarPaintTarget] => entry[1] instanceof AvatarPaintTarget,

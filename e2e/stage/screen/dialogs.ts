@@ -1,8 +1,8 @@
-import { AccountType } from '../../../contract/codes/accounts.ts';
 import { SimpleTextOverlay } from '../../../client/framework/dialogs/SimpleTextOverlay.ts';
-import { SpecialCharOverlay } from '../../../client/framework/dialogs/SpecialCharOverlay.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
-import { accountRecord } from '../../../client/framework/testing/records.ts';
+import { SpecialCharOverlay } from '../../../client/guides/SpecialCharOverlay.ts';
+import { accountRecord } from '../../../client/testing/records.ts';
+import { AccountType } from '../../../contract/codes/accounts.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';

@@ -1,7 +1,7 @@
-import { changeConsent } from '../../../client/framework/accounts/notices/changeConsent.ts';
-import { showFriendFinderReminder } from '../../../client/framework/accounts/notices/showFriendFinderReminder.ts';
-import { showServerPopup } from '../../../client/framework/accounts/notices/showServerPopup.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
+import { changeConsent } from '../../../client/notices/changeConsent.ts';
+import { showFriendFinderReminder } from '../../../client/notices/showFriendFinderReminder.ts';
+import { showServerPopup } from '../../../client/notices/showServerPopup.ts';
 import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
 

@@ -1,5 +1,4 @@
-import { DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
-import type { ClientData } from '../../../client/framework/accounts/ClientData.ts';
+import { pageBar, phoneBar } from '../../../client/framework/bars.ts';
 import { Dimensions } from '../../../client/framework/Dimensions.ts';
 import { $, $new, type ElementSet } from '../../../client/framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../client/framework/environment/LayoutTarget.ts';
@@ -9,8 +8,8 @@ import { FixedSizeOverlay } from '../../../client/framework/overlays/FixedSizeOv
 import { FullScreenMobileOverlay } from '../../../client/framework/overlays/FullScreenMobileOverlay.ts';
 import { FullSizeOverlay } from '../../../client/framework/overlays/FullSizeOverlay.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
-import { ports } from '../../../client/framework/ports.ts';
-import { ClientContext } from '../../../client/framework/start/ClientContext.ts';
+import { user } from '../../../client/framework/start/user.ts';
+import { DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
 import { pause, prepare } from './prepare.ts';
 
 const RULES = `Tesku is a friendly place. These few rules keep it that way. Be kind: write to others as you want them to
@@ -29,11 +28,9 @@ const topbar = {
   openFloatingTopbar: () => undefined,
   closeFloatingTopbar: () => undefined,
 };
-ports.overlayNeighbours = {
-  topbar: { isInitialised: () => true, get: () => topbar },
-  phoneTopbar: { get: () => ({ getStaticBarHeight: () => 52, getDynamicBarHeight: () => 52 }) },
-};
-ClientContext.get().setClientData({} as ClientData); // somebody has logged in
+pageBar.current = topbar;
+phoneBar.current = { getStaticBarHeight: () => 52, getDynamicBarHeight: () => 52 };
+user.current = { id: 1, gender: 'GIRL' };
 OverlayController.init();
 Dimensions.init();
 const overlays = OverlayController.get();

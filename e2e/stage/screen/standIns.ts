@@ -1,20 +1,19 @@
-import { avatars } from '../../../client/avatars/port.ts';
+import { AccountDataStore } from '../../../client/accounts/AccountDataStore.ts';
+import { ClientContext } from '../../../client/accounts/ClientContext.ts';
+import { ClientData } from '../../../client/accounts/ClientData.ts';
 import { fillWardrobe } from '../../../client/avatars/testing/fillWardrobe.ts';
-import { AudioClip } from '../../../client/framework/audio/AudioClip.ts';
-import { $new } from '../../../client/framework/dom/ElementSet.ts';
-import { AccountDataStore } from '../../../client/framework/accounts/AccountDataStore.ts';
-import { ClientData } from '../../../client/framework/accounts/ClientData.ts';
 import { AssetLoader } from '../../../client/framework/assets/AssetLoader.ts';
+import { AudioClip } from '../../../client/framework/audio/AudioClip.ts';
 import { Dimensions } from '../../../client/framework/Dimensions.ts';
+import { $new } from '../../../client/framework/dom/ElementSet.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { Page } from '../../../client/framework/pages/Page.ts';
 import { Pavrin } from '../../../client/framework/pages/Pavrin.ts';
 import { installPavrin, pavrin } from '../../../client/framework/pavrin.ts';
-import { ports, type Topbar } from '../../../client/framework/ports.ts';
-import { ClientContext } from '../../../client/framework/start/ClientContext.ts';
 import { RealmUtil } from '../../../client/framework/util/RealmUtil.ts';
+import { accountRecord, playerRecord } from '../../../client/testing/records.ts';
+import { topbar, type Topbar } from '../../../client/topbar/slot.ts';
 import type { ClientDataRecord } from '../../../contract/accounts.ts';
-import { accountRecord, playerRecord } from '../../../client/framework/testing/records.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
 import { LEVEL_REWARDS, LEVELS } from '../../../realm/levels/levels.ts';
 import { prepare } from './prepare.ts';
@@ -58,7 +57,7 @@ function createTopbar(): Topbar {
     } as Record<string, unknown>,
     { get: (target, name) => target[String(name)] ?? (() => undefined) },
   );
-  return { init: (onSuccess) => onSuccess(), isInitialised: () => true, get: () => bar as ReturnType<Topbar['get']> };
+  return bar as unknown as Topbar;
 }
 
 const guides = () => [
@@ -79,7 +78,7 @@ const player: ClientDataRecord = {
 export async function setStage(answers: Answers = {}): Promise<ClientData> {
   await prepare();
   AudioClip.setMuteStatus(true);
-  Object.assign(ports, { avatars, topbar: createTopbar(), linkTargets: {} });
+  topbar.current = createTopbar();
   const all: Answers = {
     'realmData.get': () => ({ realmName: 'EN', ...GUIDES, serverTime: Date.now() }),
     'account.get': ({ accountIds }: { accountIds: number[] }) => ({

@@ -1,0 +1,13 @@
+import { AssetLoader } from './assets/AssetLoader.ts';
+import { BigResourceLoader } from './device/BigResourceLoader.ts';
+import { Dimensions } from './Dimensions.ts';
+import { FastButton } from './environment/FastButton.ts';
+import { OverlayController } from './overlays/OverlayController.ts';
+import type { Feature } from './start/Feature.ts';
+import { FeatureUsageTracker } from './util/FeatureUsageTracker.ts';
+import { RealmUtil } from './util/RealmUtil.ts';
+
+export const framework: Feature = {
+  beforeLogin: { OverlayController, Dimensions, RealmUtil, FastButton, AssetLoader },
+  afterLogin: { FUT: FeatureUsageTracker, BigResourceLoader },
+};

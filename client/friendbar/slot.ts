@@ -1,0 +1,7 @@
+import { slot } from '../framework/slot.ts';
+
+export interface Friends {
+  isFriend(accountId: number): boolean;
+}
+
+export const friends = slot<Friends>();

@@ -1,0 +1,46 @@
+import type { PageBar } from '../framework/bars.ts';
+import type { Elements } from '../framework/dom/ElementSet.ts';
+import { slot } from '../framework/slot.ts';
+import type { Level } from '../levels/Level.ts';
+
+/** The counters of points, diamonds and sapphires. They start with the totals of the session record. */
+export interface Topbar extends PageBar {
+  // Phones: the row of counters that rolls down
+  setKeepFloatingTopBarOpen(keep: boolean): void;
+  floatingTopbarIsOpen(): boolean;
+
+  // Gains fly from a point of the content area, where one is given, for `duration` seconds
+  clientDataAddPoints(points: number, x?: number, y?: number, duration?: number): void;
+  clientDataAddDiamonds(diamonds: number, x?: number, y?: number, duration?: number): void;
+  clientDataAddSapphires(sapphires: number, x?: number, y?: number, duration?: number): void;
+  clientDataAddAniventSeparatedCurrency(
+    diamonds: number,
+    x: number,
+    y: number,
+    batches: number,
+    duration?: number,
+  ): void;
+  /**
+   * The counter blinks, then `onDone` follows. Of an amount larger than what the counter shows nothing is seen,
+   * and `onDone` does not follow; the counter still ends at the session record's total.
+   */
+  clientDataSubtractDiamonds(diamonds: number, error: boolean, onDone?: () => void): void;
+  clientDataSubtractSapphires(sapphires: number, error: boolean, onDone?: () => void): void;
+
+  // Points and levels
+  /** Tells the counter the total before a gain. */
+  sanityCheckTargetPoints(totalPoints: number): void;
+  adjustPoints(pointsIntoLevel: number): void;
+  /** Runs the callback when no points fly or count any more. */
+  _addOnEndPointsUpdatingCallback(callback: () => void): void;
+  onLevelUp(level: Level): void;
+
+  // Layers
+  showUnderDim(): void;
+  /** The element with both currencies, which a celebration may borrow. */
+  getCurrencyElement(): Elements;
+  setCurrencyElement(): void;
+}
+
+/** There from when the frame stands. */
+export const topbar = slot<Topbar>();

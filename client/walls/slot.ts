@@ -1,0 +1,7 @@
+import { slot } from '../framework/slot.ts';
+
+export interface Walls {
+  openWallPost(postId: number | string): void;
+}
+
+export const walls = slot<Walls>();

@@ -1,0 +1,33 @@
+import type { EntryMessages } from '../../contract/landingpage.ts';
+import { flag, stringUpTo } from '../framework/checks.ts';
+import type { Handlers } from '../framework/handlers.ts';
+
+type OfClients = 'page.unload.subscriptions' | 'app.paused' | 'account.apn.shown' | 'account.apn.update';
+
+const LONGEST_TOKEN = 4096;
+
+/** What a client tells of itself and its device while it runs. */
+export const clients: Handlers<Pick<EntryMessages, OfClients>> = {
+  'page.unload.subscriptions': {
+    takes: {},
+    withoutLogin: true,
+    answer: (_request, { session, page }) => void session.topics.delete(page),
+  },
+  'app.paused': {
+    takes: { value: flag },
+    withoutLogin: true,
+    answer({ value }, { session }) {
+      session.isPaused = value;
+    },
+  },
+  'account.apn.shown': {
+    takes: {},
+    answer: (_request, { store, player }) =>
+      void store.run('update accounts set was_asked_for_notices = 1 where id = ?', player),
+  },
+  'account.apn.update': {
+    takes: { push_token: stringUpTo(LONGEST_TOKEN) },
+    answer: ({ push_token: token }, { store, player }) =>
+      void store.run('update accounts set push_token = ? where id = ?', token, player),
+  },
+};
