@@ -8,6 +8,7 @@ import { Avatar } from '../avatars/Avatar.ts';
 import { AvatarPet } from '../avatars/AvatarPet.ts';
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { $, $new, type Elements } from '../framework/dom/ElementSet.ts';
+import { type View, Views } from '../framework/util/Views.ts';
 import { filterHTML } from '../framework/dom/safeText.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { cdnWrapUrl } from '../framework/start/cdnWrapUrl.ts';
@@ -23,11 +24,7 @@ import { ClientContext } from './ClientContext.ts';
 import { generateLevel100StarSvg, generateLevelStarSvg, generateTeskuLiteSvg, getLevelStarSVG } from './levelStar.ts';
 
 /** Shows an account and is told of every change, until it is removed. */
-export interface AccountView {
-  updateView(kind: AccountViewUpdateType): void;
-  /** The view's element when it is no longer in the page, else null. */
-  $getInactiveView(): Elements;
-}
+export type AccountView = View<AccountViewUpdateType>;
 
 /** A pet as its owner sees it. */
 export interface PetRecord {
@@ -60,7 +57,7 @@ export class Account {
   /** The avatar as text, until it is changed here. */
   #avatarText: string | undefined;
   #avatar: Avatar | undefined;
-  readonly #views: AccountView[] = [];
+  readonly #views = new Views<AccountViewUpdateType>();
 
   constructor(record: AccountRecord | undefined) {
     if (!record) throw new Error(makeErrorMsgWithStackTrace('jso must be defined when creating a new Account'));
@@ -71,30 +68,82 @@ export class Account {
 
   // Who it is
 
-  getAccountId = (): number => this.#record.accountId;
-  getName = (): string => this.#record.name;
-  getNameFiltered = (): string => filterHTML(this.#record.name);
-  getType = (): AccountType => this.#record.type;
-  getGender = (): AvatarGender => this.#record.gender;
-  getLanguagePreference = (): number => this.#record.l ?? 0;
-  getRevision = (): number | undefined => this.#record.revision;
+  getAccountId(): number {
+    return this.#record.accountId;
+  }
+
+  getName(): string {
+    return this.#record.name;
+  }
+
+  getNameFiltered(): string {
+    return filterHTML(this.#record.name);
+  }
+
+  getType(): AccountType {
+    return this.#record.type;
+  }
+
+  getGender(): AvatarGender {
+    return this.#record.gender;
+  }
+
+  getLanguagePreference(): number {
+    return this.#record.l ?? 0;
+  }
+
+  getRevision(): number | undefined {
+    return this.#record.revision;
+  }
 
   /** Guides and brands have none. */
   getLevelNumber(): number | '' {
     return this.isNonInteractable() || this.isCommercialCharacter() ? '' : this.#record.level;
   }
 
-  isNonInteractable = (): boolean => GUIDES.includes(this.#record.type);
-  hasModeratorPermissions = (): boolean => STAFF.includes(this.#record.type);
-  isCommercialCharacter = (): boolean => this.#record.type === AccountType.COMMERCIAL;
-  isEmployee = (): boolean => this.#record.type === AccountType.EMPLOYEE;
-  isModerator = (): boolean => this.#record.type === AccountType.MODERATOR;
-  isPartner = (): boolean => this.#record.type === AccountType.PARTNER;
-  isDesigner = (): boolean => Boolean(this.#record.d);
-  isSMA = (): boolean => Boolean(this.#record.sma);
-  isFG = (): boolean => Boolean(this.#record.fg);
-  amITiny = (): boolean => Boolean(this.#record.imTiny);
-  isFriend = (): boolean => friends.current?.isFriend(this.#record.accountId) ?? false;
+  isNonInteractable(): boolean {
+    return GUIDES.includes(this.#record.type);
+  }
+
+  hasModeratorPermissions(): boolean {
+    return STAFF.includes(this.#record.type);
+  }
+
+  isCommercialCharacter(): boolean {
+    return this.#record.type === AccountType.COMMERCIAL;
+  }
+
+  isEmployee(): boolean {
+    return this.#record.type === AccountType.EMPLOYEE;
+  }
+
+  isModerator(): boolean {
+    return this.#record.type === AccountType.MODERATOR;
+  }
+
+  isPartner(): boolean {
+    return this.#record.type === AccountType.PARTNER;
+  }
+
+  isDesigner(): boolean {
+    return Boolean(this.#record.d);
+  }
+
+  isSMA(): boolean {
+    return Boolean(this.#record.sma);
+  }
+
+  isFG(): boolean {
+    return Boolean(this.#record.fg);
+  }
+
+  amITiny(): boolean {
+    return Boolean(this.#record.imTiny);
+  }
+
+  isFriend(): boolean {
+    return friends.current?.isFriend(this.#record.accountId) ?? false;
+  }
 
   /** The server has accepted another name; the client starts anew right after. */
   setName(name: string): void {
@@ -152,14 +201,37 @@ export class Account {
     return this.#assetUrl(isW320 ? 'oneToOneProfileIconW320' : 'oneToOneProfileIconW768');
   }
 
-  getCommercialCharacterProfileImageClickUrl = (): string | null => this.#extras?.profileImageClickUrl || null;
-  getCommercialCharacterProfileButton1Text = (): string | null => this.#extras?.buttonOneText || null;
-  getCommercialCharacterProfileButton2Text = (): string | null => this.#extras?.buttonTwoText || null;
-  getCommercialCharacterProfileButton1Action = (): LinkCommand | null => this.#extras?.buttonOneAction || null;
-  getCommercialCharacterProfileButton2Action = (): LinkCommand | null => this.#extras?.buttonTwoAction || null;
-  getExternalTrackingUrlProfileView = (): string | null => this.#extras?.externalTrackingUrlProfileView || null;
-  getMainMenuProfileIcon = (): number | null => this.#extras?.mainMenuProfileIcon ?? null;
-  isHiddenGender = (): boolean => this.#extras?.hideGender ?? false;
+  getCommercialCharacterProfileImageClickUrl(): string | null {
+    return this.#extras?.profileImageClickUrl || null;
+  }
+
+  getCommercialCharacterProfileButton1Text(): string | null {
+    return this.#extras?.buttonOneText || null;
+  }
+
+  getCommercialCharacterProfileButton2Text(): string | null {
+    return this.#extras?.buttonTwoText || null;
+  }
+
+  getCommercialCharacterProfileButton1Action(): LinkCommand | null {
+    return this.#extras?.buttonOneAction || null;
+  }
+
+  getCommercialCharacterProfileButton2Action(): LinkCommand | null {
+    return this.#extras?.buttonTwoAction || null;
+  }
+
+  getExternalTrackingUrlProfileView(): string | null {
+    return this.#extras?.externalTrackingUrlProfileView || null;
+  }
+
+  getMainMenuProfileIcon(): number | null {
+    return this.#extras?.mainMenuProfileIcon ?? null;
+  }
+
+  isHiddenGender(): boolean {
+    return this.#extras?.hideGender ?? false;
+  }
 
   /** A brand may show a square picture in place of a portrait. */
   getSquareMugShotImageUrl(): string | null {
@@ -203,9 +275,17 @@ export class Account {
     this.updateAvatar(Avatar.parseJson(text, false));
   }
 
-  getAvatarPet = (): AvatarPet | null => this.getAvatar().getAvatarPet();
-  getAvatarPetId = (): number | null => this.getAvatarPet()?.getPetId() || null;
-  isWalkingPet = (): boolean => this.getAvatarPet() !== null;
+  getAvatarPet(): AvatarPet | null {
+    return this.getAvatar().getAvatarPet();
+  }
+
+  getAvatarPetId(): number | null {
+    return this.getAvatarPet()?.getPetId() || null;
+  }
+
+  isWalkingPet(): boolean {
+    return this.getAvatarPet() !== null;
+  }
 
   /** With null the pet stays at home. */
   updateAvatarPet(pet: AvatarPet | null): void {
@@ -254,7 +334,10 @@ export class Account {
     place.prepend(star.children());
   }
 
-  getLevelStarSVG = (drawInner: boolean): string => getLevelStarSVG(this, drawInner);
+  getLevelStarSVG(drawInner: boolean): string {
+    return getLevelStarSVG(this, drawInner);
+  }
+
   generateLevelStarSvg = generateLevelStarSvg;
   generateLevel100StarSvg = generateLevel100StarSvg;
   generateTeskuLiteSvg = generateTeskuLiteSvg;
@@ -262,18 +345,19 @@ export class Account {
   // Views and new records
 
   addView(view: AccountView): void {
-    this.#views.push(view);
+    this.#views.add(view);
   }
 
   removeView(view: AccountView): void {
-    const at = this.#views.indexOf(view);
-    if (at >= 0) this.#views.splice(at, 1);
+    this.#views.remove(view);
   }
 
-  hasViews = (): boolean => this.#views.length > 0;
+  hasViews(): boolean {
+    return !this.#views.isEmpty();
+  }
 
   updateViews(kind: AccountViewUpdateType): void {
-    for (const view of this.#views.slice()) view.updateView(kind);
+    this.#views.update(kind);
   }
 
   /** Takes the server's newer record; `AccountDataStore` decides which is newer. */
@@ -307,9 +391,6 @@ export class Account {
   }
 
   $checkViewIntegrity(): void {
-    for (const view of this.#views) {
-      const inactive = view.$getInactiveView();
-      if (inactive) console.log('Account has an inactive view: ', view.constructor.name, inactive);
-    }
+    this.#views.$checkIntegrity('Account');
   }
 }

@@ -9,13 +9,13 @@ import { chatOnClick } from './chatOnClick.ts';
 /** An account's figure in a canvas, which may be painted anew as often as its face moves. */
 export class AccountAvatarCanvasView implements AccountView {
   readonly #account: Account;
-  readonly #canvas: Elements;
+  readonly #$canvas: Elements;
   readonly #painter: AvatarPaintCanvas;
   readonly #params: PaintParams | undefined;
 
   constructor(account: Account, paintTarget: AvatarPaintTarget, canvas: Elements, params?: PaintParams) {
     this.#account = account;
-    this.#canvas = canvas;
+    this.#$canvas = canvas;
     this.#params = params;
     this.#painter = new AvatarPaintCanvas(paintTarget, $(canvas).get() as HTMLCanvasElement);
     account.addView(this);
@@ -28,7 +28,7 @@ export class AccountAvatarCanvasView implements AccountView {
   }
 
   $getInactiveView(): Elements {
-    return $(this.#canvas).isInDom() ? null : this.#canvas;
+    return $(this.#$canvas).isInDom() ? null : this.#$canvas;
   }
 
   closeView(): void {

@@ -11,7 +11,7 @@ import { chatOnClick } from './chatOnClick.ts';
 export class AccountAvatarView implements AccountView {
   readonly #account: Account;
   readonly #target: AvatarPaintTarget;
-  readonly #placeholder: Elements;
+  readonly #$placeholder: Elements;
   readonly #params: PaintParams | undefined;
 
   constructor(
@@ -23,7 +23,7 @@ export class AccountAvatarView implements AccountView {
   ) {
     this.#account = account;
     this.#target = paintTarget;
-    this.#placeholder = placeholder;
+    this.#$placeholder = placeholder;
     this.#params = params;
     account.addView(this);
     if (!disableClick) {
@@ -38,7 +38,7 @@ export class AccountAvatarView implements AccountView {
   }
 
   $getInactiveView(): Elements {
-    return $(this.#placeholder).isInDom() ? null : this.#placeholder;
+    return $(this.#$placeholder).isInDom() ? null : this.#$placeholder;
   }
 
   closeView(): void {
@@ -49,7 +49,7 @@ export class AccountAvatarView implements AccountView {
     const avatar = this.#account.getAvatar();
     const show = (picture: string) => {
       // A look whose clothes load slowly may come after the next one.
-      if (avatar === this.#account.getAvatar()) $(this.#placeholder).css('background-image', cssAddress(picture));
+      if (avatar === this.#account.getAvatar()) $(this.#$placeholder).css('background-image', cssAddress(picture));
     };
     AvatarPaintController.get().paintAvatar(this.#target, avatar, show, this.#params);
   }

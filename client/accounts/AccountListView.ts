@@ -1,18 +1,20 @@
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { pressable } from '../framework/dom/pressable.ts';
-import { TemplateFactory } from '../framework/pages/TemplateFactory.ts';
+import { template } from '../framework/pages/template.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import type { Account } from './Account.ts';
 import type { AccountListViewConfig } from './AccountListViewConfig.ts';
 import { AccountNameView } from './AccountNameView.ts';
 import { AccountThumbnailView } from './AccountThumbnailView.ts';
 
+export const getAccountListViewClone = template('.accountListView');
+
 const OWNER_LUMT = 1658;
 
 /** A row with portrait and name, which may be chosen. */
 export class AccountListView {
   readonly #accountId: number;
-  readonly #row = TemplateFactory.get().getAccountListViewClone();
+  readonly #row = getAccountListViewClone();
   readonly #thumbnail: AccountThumbnailView;
   readonly #name: AccountNameView;
   #isSelected = false;

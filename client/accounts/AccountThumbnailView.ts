@@ -17,7 +17,7 @@ const template = $new('div', `accountThumbnail ${LOADING}`);
 /** A small square portrait over the account's background, with a badge where a pet walks along. */
 export class AccountThumbnailView implements AccountView {
   readonly #element = template.clone();
-  readonly #clones: ElementSet[] = [];
+  readonly #$clones: ElementSet[] = [];
   readonly #disableOnClick: boolean;
   readonly #stopEventPropagating: boolean;
   #account: Account | undefined;
@@ -48,7 +48,7 @@ export class AccountThumbnailView implements AccountView {
   /** The same portrait for a second place; it changes with the first. */
   getCloneThumbnail$(): ElementSet {
     const clone = this.#element.clone();
-    this.#clones.push(clone);
+    this.#$clones.push(clone);
     if (this.#account) this.#listen(clone, this.#account);
     return clone;
   }
@@ -70,7 +70,7 @@ export class AccountThumbnailView implements AccountView {
   }
 
   #all(): ElementSet {
-    return $([this.#element, ...this.#clones].flatMap((set) => [...set]));
+    return $([this.#element, ...this.#$clones].flatMap((set) => [...set]));
   }
 
   #listen(element: ElementSet, account: Account): void {

@@ -51,17 +51,42 @@ export class ClientContext {
 
   // The player. The first of these may only be asked while somebody is logged in.
 
-  getAccount = (): Account => this.#player().getAccount();
-  getAccountId = (): number => this.#player().getAccountId();
-  getAccountName = (): string => this.#player().getName();
-  getShopBGColor = (): string => this.#player().getShopBGColor();
-  hasParentEmail = (): boolean => this.#player().hasParentEmail();
-  /** Guides and brands are on level 0. */
-  getCurrentLevel = (): Level => this.#player().getCurrentLevel();
+  getAccount(): Account {
+    return this.#player().getAccount();
+  }
 
-  getShopBG = (): number => this.#clientData?.getShopBG() ?? 0;
-  getUserAge = (): number | null => this.#clientData?.getUserAge() ?? null;
-  getUserBTS = (): number | null => this.#clientData?.getUserBTS() ?? null;
+  getAccountId(): number {
+    return this.#player().getAccountId();
+  }
+
+  getAccountName(): string {
+    return this.#player().getName();
+  }
+
+  getShopBGColor(): string {
+    return this.#player().getShopBGColor();
+  }
+
+  hasParentEmail(): boolean {
+    return this.#player().hasParentEmail();
+  }
+
+  /** Guides and brands are on level 0. */
+  getCurrentLevel(): Level {
+    return this.#player().getCurrentLevel();
+  }
+
+  getShopBG(): number {
+    return this.#clientData?.getShopBG() ?? 0;
+  }
+
+  getUserAge(): number | null {
+    return this.#clientData?.getUserAge() ?? null;
+  }
+
+  getUserBTS(): number | null {
+    return this.#clientData?.getUserBTS() ?? null;
+  }
 
   /** The player's own language; while nobody is logged in, that of the realm. */
   getLanguageId(): number {
@@ -76,7 +101,15 @@ export class ClientContext {
 
   // The shops change these lists themselves; they last until the client starts anew
 
-  getShopFilterPreference = (): ShopFilter => this.#shopFilter;
-  getRoomShopFilterPreference = (): ShopFilter => this.#roomShopFilter;
-  getFenbyShopFilterPreference = (): [...ShopFilter, category: number] => this.#petShopFilter;
+  getShopFilterPreference(): ShopFilter {
+    return this.#shopFilter;
+  }
+
+  getRoomShopFilterPreference(): ShopFilter {
+    return this.#roomShopFilter;
+  }
+
+  getFenbyShopFilterPreference(): [...ShopFilter, category: number] {
+    return this.#petShopFilter;
+  }
 }

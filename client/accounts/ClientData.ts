@@ -42,18 +42,40 @@ export class ClientData {
     return this.#account;
   }
 
-  getAccountId = (): number => this.getAccount().getAccountId();
-  getName = (): string => this.getAccount().getName();
-  getType = (): AccountType => this.getAccount().getType();
-  getGender = (): AvatarGender => this.#record.gender;
-  getLevelNumber = (): number | '' => this.getAccount().getLevelNumber();
+  getAccountId(): number {
+    return this.getAccount().getAccountId();
+  }
+
+  getName(): string {
+    return this.getAccount().getName();
+  }
+
+  getType(): AccountType {
+    return this.getAccount().getType();
+  }
+
+  getGender(): AvatarGender {
+    return this.#record.gender;
+  }
+
+  getLevelNumber(): number | '' {
+    return this.getAccount().getLevelNumber();
+  }
 
   // Points and currencies. Gains fly from a point of the content area, where one is given, for `duration` seconds.
 
-  getPoints = (): number => this.#purse.getPoints();
+  getPoints(): number {
+    return this.#purse.getPoints();
+  }
+
   /** Diamonds. */
-  getCurrency = (): number => this.#purse.getDiamonds();
-  getSapphires = (): number => this.#purse.getSapphires();
+  getCurrency(): number {
+    return this.#purse.getDiamonds();
+  }
+
+  getSapphires(): number {
+    return this.#purse.getSapphires();
+  }
 
   addPoints(points: number, x?: number, y?: number, duration?: number): void {
     this.#purse.addPoints(points, x, y, duration);
@@ -92,8 +114,13 @@ export class ClientData {
 
   // Vouchers, which the shops take before diamonds
 
-  getShopVoucherCurrency = (): number => this.#record.shop_voucher_currency;
-  getRoomItemVouchers = (): number => this.#record.rv;
+  getShopVoucherCurrency(): number {
+    return this.#record.shop_voucher_currency;
+  }
+
+  getRoomItemVouchers(): number {
+    return this.#record.rv;
+  }
 
   addShopVoucherCurrency(amount: number): void {
     this.#record.shop_voucher_currency += amount;
@@ -113,8 +140,13 @@ export class ClientData {
 
   // Treats for other players' pets
 
-  getTreatsAvailable = (): number => this.#record.treatsAvailable;
-  getTreatsTotal = (): number => this.#record.treatsTotal;
+  getTreatsAvailable(): number {
+    return this.#record.treatsAvailable;
+  }
+
+  getTreatsTotal(): number {
+    return this.#record.treatsTotal;
+  }
 
   decrementTreatsAvailable(): void {
     this.#record.treatsAvailable--;
@@ -130,7 +162,9 @@ export class ClientData {
 
   // Levels
 
-  getMaxLevelNumber = (): number => this.#levels.length;
+  getMaxLevelNumber(): number {
+    return this.#levels.length;
+  }
 
   getLevelByNumber(level: number | ''): Level {
     const found = level && this.#levels[level - 1];
@@ -138,8 +172,13 @@ export class ClientData {
     return found;
   }
 
-  getLevel = (): Level => this.getLevelByNumber(this.getLevelNumber());
-  getCurrentLevel = (): Level => (this.getLevelNumber() ? this.getLevel() : NO_LEVEL);
+  getLevel(): Level {
+    return this.getLevelByNumber(this.getLevelNumber());
+  }
+
+  getCurrentLevel(): Level {
+    return this.getLevelNumber() ? this.getLevel() : NO_LEVEL;
+  }
 
   /** Nothing at the top, and for those who have no level. */
   getNextLevel(): Level | null {
@@ -159,12 +198,26 @@ export class ClientData {
 
   // Consent and e-mail
 
-  hasEmailVerified = (): boolean => this.#record.hasEmail;
-  hasParentEmail = (): boolean => this.#record.pem;
-  getUserAge = (): number => this.#record.a;
+  hasEmailVerified(): boolean {
+    return this.#record.hasEmail;
+  }
+
+  hasParentEmail(): boolean {
+    return this.#record.pem;
+  }
+
+  getUserAge(): number {
+    return this.#record.a;
+  }
+
   /** Birth, Unix seconds. */
-  getUserBTS = (): number => this.#record.bts;
-  hasCookieConsent = (): boolean => this.#record.cCons;
+  getUserBTS(): number {
+    return this.#record.bts;
+  }
+
+  hasCookieConsent(): boolean {
+    return this.#record.cCons;
+  }
 
   setEmailVerified(): void {
     this.#record.hasEmail = true;
@@ -182,18 +235,38 @@ export class ClientData {
 
   // Other things that features ask for
 
-  hasDeviceShownAPNConfirm = (): boolean => this.#record.hasShownAPNConfirm;
+  hasDeviceShownAPNConfirm(): boolean {
+    return this.#record.hasShownAPNConfirm;
+  }
 
   setHasDeviceShownAPNConfirm(shown: boolean): void {
     this.#record.hasShownAPNConfirm = shown;
   }
 
-  calendarActiveBool = (): boolean => this.#record.calendarIsActive;
-  hasSystemMessage = (): boolean => this.#record.systemMessage !== undefined;
-  getSystemMessage = (): SystemMessage | undefined => this.#record.systemMessage;
+  calendarActiveBool(): boolean {
+    return this.#record.calendarIsActive;
+  }
+
+  hasSystemMessage(): boolean {
+    return this.#record.systemMessage !== undefined;
+  }
+
+  getSystemMessage(): SystemMessage | undefined {
+    return this.#record.systemMessage;
+  }
+
   /** Ids of the players' videos that this player likes; whoever changes a like changes this list. */
-  getVideoLikes = (): number[] => this.#record.vlikes;
-  getShopBG = (): number => (LayoutTarget.w768.isActive() ? this.#record.sbgl : this.#record.sbg);
-  getShopBGColor = (): string => this.#record.sbgc;
+  getVideoLikes(): number[] {
+    return this.#record.vlikes;
+  }
+
+  getShopBG(): number {
+    return LayoutTarget.w768.isActive() ? this.#record.sbgl : this.#record.sbg;
+  }
+
+  getShopBGColor(): string {
+    return this.#record.sbgc;
+  }
+
   showFriendFinderReminder = showFriendFinderReminder;
 }

@@ -18,9 +18,17 @@ export class Purse {
     this.#sapphires = sapphires;
   }
 
-  getPoints = (): number => this.#points;
-  getDiamonds = (): number => this.#diamonds;
-  getSapphires = (): number => this.#sapphires;
+  getPoints(): number {
+    return this.#points;
+  }
+
+  getDiamonds(): number {
+    return this.#diamonds;
+  }
+
+  getSapphires(): number {
+    return this.#sapphires;
+  }
 
   /** Enough points bring the next level, once they have been counted before the player's eyes. */
   addPoints(points: number, x?: number, y?: number, duration?: number): void {
@@ -87,6 +95,7 @@ function whenCountersShow(action: (bar?: Topbar) => void): void {
     action(bar);
     return;
   }
+
   bar.setKeepFloatingTopBarOpen(true);
   if (bar.floatingTopbarIsOpen()) action(bar);
   else bar.openFloatingTopbar(() => action(bar));

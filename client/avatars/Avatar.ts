@@ -114,16 +114,39 @@ export class Avatar {
 
   // Looking at it
 
-  getGender = (): AvatarGender => this.#gender;
-  isGirl = (): boolean => this.#gender === AvatarGender.GIRL;
-  isBoy = (): boolean => this.#gender === AvatarGender.BOY;
-  getPoseId = (): number => this.#poseId;
+  getGender(): AvatarGender {
+    return this.#gender;
+  }
+
+  isGirl(): boolean {
+    return this.#gender === AvatarGender.GIRL;
+  }
+
+  isBoy(): boolean {
+    return this.#gender === AvatarGender.BOY;
+  }
+
+  getPoseId(): number {
+    return this.#poseId;
+  }
+
   /** In wearing order. */
-  getItemIds = (): readonly number[] => this.#itemIds;
-  getAvatarPet = (): AvatarPet | null => this.#pet;
-  getAvatarCustom = (): AvatarCustom | null => this.#custom;
+  getItemIds(): readonly number[] {
+    return this.#itemIds;
+  }
+
+  getAvatarPet(): AvatarPet | null {
+    return this.#pet;
+  }
+
+  getAvatarCustom(): AvatarCustom | null {
+    return this.#custom;
+  }
+
   /** Built-in backgrounds have negative ids. */
-  getBgId = (): number | null => this.#bgId;
+  getBgId(): number | null {
+    return this.#bgId;
+  }
 
   // Writing
 

@@ -67,16 +67,31 @@ export class AvatarItem {
     return typeof state === 'string';
   }
 
-  getAiid = (): number => this.#aiid;
-  getCategory = (): AvatarItemCategory => this.#category;
-  getFlags = (): number => this.#flags;
-  hasFlag = (flag: number): boolean => (this.#flags & flag) !== 0;
+  getAiid(): number {
+    return this.#aiid;
+  }
+
+  getCategory(): AvatarItemCategory {
+    return this.#category;
+  }
+
+  getFlags(): number {
+    return this.#flags;
+  }
+
+  hasFlag(flag: number): boolean {
+    return (this.#flags & flag) !== 0;
+  }
 
   /** Empty for a picture with an address of its own. */
-  getSheetPath = (): string => this.#path ?? '';
+  getSheetPath(): string {
+    return this.#path ?? '';
+  }
 
   /** Packed; nothing once the pieces have been read, unless they were to stay. */
-  getSprites = (): string | undefined => this.#sprites;
+  getSprites(): string | undefined {
+    return this.#sprites;
+  }
 
   getAvatarSpriteArray(doNotDeleteSprites = false): readonly AvatarSprite[] {
     if (!this.#pieces) {

@@ -47,15 +47,35 @@ export class AvatarPaintCanvas {
     this.#context = context;
   }
 
-  getWidth = (): number => this.#target.getWidth();
-  getHeight = (): number => this.#target.getHeight();
-  getTarget = (): AvatarPaintTarget => this.#target;
-  getHtmlCanvasElement = (): HTMLCanvasElement => this.#canvas;
-  getCanvasContext = (): CanvasRenderingContext2D => this.#context;
+  getWidth(): number {
+    return this.#target.getWidth();
+  }
+
+  getHeight(): number {
+    return this.#target.getHeight();
+  }
+
+  getTarget(): AvatarPaintTarget {
+    return this.#target;
+  }
+
+  getHtmlCanvasElement(): HTMLCanvasElement {
+    return this.#canvas;
+  }
+
+  getCanvasContext(): CanvasRenderingContext2D {
+    return this.#context;
+  }
+
   /** What the last painting has written in place of the figure. */
-  getLastError = (): string | null => this.#lastError;
+  getLastError(): string | null {
+    return this.#lastError;
+  }
+
   /** Whether another attempt may succeed where the last one has not. */
-  hasFailedPictures = (): boolean => this.#hasFailedPictures;
+  hasFailedPictures(): boolean {
+    return this.#hasFailedPictures;
+  }
 
   /** Some web views of Android show a canvas anew only when its size is set. */
   resetDimensions(): void {

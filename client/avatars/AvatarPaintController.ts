@@ -99,8 +99,13 @@ export class AvatarPaintController {
   }
 
   /** Without the one that is being painted. */
-  getQueueSize = (): number => this.#queue.getLength();
-  getTotalPainted = (): number => this.#nextJobId - 1;
+  getQueueSize(): number {
+    return this.#queue.getLength();
+  }
+
+  getTotalPainted(): number {
+    return this.#nextJobId - 1;
+  }
 
   debug(): string {
     const hits = Math.round((this.#hits * 100) / this.#nextJobId);

@@ -39,14 +39,34 @@ export class AvatarPaintJob {
     this.#hash = `${target.getTargetId()}_${figure}${params.noCache ? `${Date.now()}${jobId}` : ''}`;
   }
 
-  getJobId = (): number => this.#jobId;
-  getTarget = (): AvatarPaintTarget => this.#target;
-  getAvatar = (): Avatar => this.#avatar;
-  getParams = (): PaintParams => this.#params;
-  getResult = (): string => this.#result;
+  getJobId(): number {
+    return this.#jobId;
+  }
+
+  getTarget(): AvatarPaintTarget {
+    return this.#target;
+  }
+
+  getAvatar(): Avatar {
+    return this.#avatar;
+  }
+
+  getParams(): PaintParams {
+    return this.#params;
+  }
+
+  getResult(): string {
+    return this.#result;
+  }
+
   /** Equal for jobs that share a picture; of the parameters only `noCache` counts. */
-  hash = (): string => this.#hash;
-  equals = (other: AvatarPaintJob): boolean => this.#hash === other.#hash;
+  hash(): string {
+    return this.#hash;
+  }
+
+  equals(other: AvatarPaintJob): boolean {
+    return this.#hash === other.#hash;
+  }
 
   /** Hands the picture to everybody who waits for it. */
   setResult(url: string): void {

@@ -109,12 +109,29 @@ export class AvatarPaintTarget {
     this.#isMugshotType = isMugshotType;
   }
 
-  getTargetId = (): number => this.#targetId;
-  getWidth = (): number => this.#width;
-  getHeight = (): number => this.#height;
-  isMugshotType = (): boolean => this.#isMugshotType;
-  shouldDrawPet = (): boolean => this.mode === 'pet';
-  isLookLeft = (): boolean => this.sceneMatrix.a > 0;
+  getTargetId(): number {
+    return this.#targetId;
+  }
+
+  getWidth(): number {
+    return this.#width;
+  }
+
+  getHeight(): number {
+    return this.#height;
+  }
+
+  isMugshotType(): boolean {
+    return this.#isMugshotType;
+  }
+
+  shouldDrawPet(): boolean {
+    return this.mode === 'pet';
+  }
+
+  isLookLeft(): boolean {
+    return this.sceneMatrix.a > 0;
+  }
 
   /** Lays a button over the pet in a picture of this kind. Without sizes it covers the lower half on the pet's side. */
   insertOptionalPetClickBox(account: Account, element: Elements, x = 0, y = 0, width = 0, height = 0): void {

@@ -16,7 +16,7 @@ export interface PaintFigures {
 export class AvatarPainterMeter {
   static #current: AvatarPainterMeter | undefined;
 
-  readonly #strip = $new('div').css({
+  readonly #$strip = $new('div').css({
     position: 'fixed',
     left: 0,
     bottom: 0,
@@ -33,7 +33,7 @@ export class AvatarPainterMeter {
 
   constructor(figures: () => PaintFigures) {
     AvatarPainterMeter.#current = this;
-    this.#strip.appendTo(document.body);
+    this.#$strip.appendTo(document.body);
     startInterval(() => this.#show(figures()), PERIOD, pavrin.getGlobalPage());
   }
 
@@ -57,6 +57,6 @@ export class AvatarPainterMeter {
   #show({ waiting, asked, bytes, isPaused }: PaintFigures): void {
     const pictures = `loading=${this.#loading}/${this.#loaded} (locally=${this.#loadedLocally})`;
     const size = `${Math.round(bytes / 1024)} KB`;
-    this.#strip.text(`Painting=${waiting}/${asked}, ${pictures}, ${size}${isPaused ? ' paused' : ''}`);
+    this.#$strip.text(`Painting=${waiting}/${asked}, ${pictures}, ${size}${isPaused ? ' paused' : ''}`);
   }
 }

@@ -29,9 +29,17 @@ export class AvatarPet {
     return new AvatarPet(petTypeId as number, petPoints as number, petId);
   }
 
-  getPetTypeId = (): number => this.#petTypeId;
-  getPetPoints = (): number => this.#petPoints;
-  getPetId = (): number | null => this.#petId;
+  getPetTypeId(): number {
+    return this.#petTypeId;
+  }
+
+  getPetPoints(): number {
+    return this.#petPoints;
+  }
+
+  getPetId(): number | null {
+    return this.#petId;
+  }
 
   getPetType(): PetType | null {
     return pets.current?.getPetType(this.#petTypeId) ?? null;

@@ -9,9 +9,11 @@ import type { ElementSet } from '../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
-import { TemplateFactory } from '../framework/pages/TemplateFactory.ts';
+import { part, template } from '../framework/pages/template.ts';
 import { formatHeaderText } from '../framework/texts/headerText.ts';
 import type { TextId } from '../framework/texts/TextId.ts';
+
+export const getSpecialCharOverlayTemplate$ = template('.special-char-overlay-container');
 
 export interface SpecialCharOptions {
   /** The main button. */
@@ -23,7 +25,7 @@ export interface SpecialCharOptions {
 
 /** Somebody speaks, as a rule one of the guides: their figure stands in a window above a caption. */
 export class SpecialCharOverlay {
-  readonly #dialog = TemplateFactory.get().getSpecialCharOverlayTemplate$();
+  readonly #$dialog = getSpecialCharOverlayTemplate$();
   readonly #overlay: CenteredOverlay;
   #figure: AccountAvatarView | undefined;
   #closed = false;
@@ -37,7 +39,7 @@ export class SpecialCharOverlay {
     text: TextId | string | ElementSet,
     { right, left, onClose }: SpecialCharOptions = {},
   ) {
-    this.#overlay = new CenteredOverlay(this.#dialog, DimmingMode.ALL, {
+    this.#overlay = new CenteredOverlay(this.#$dialog, DimmingMode.ALL, {
       onClose: () => {
         this.#closed = true;
         this.#figure?.closeView();
@@ -45,12 +47,12 @@ export class SpecialCharOverlay {
       },
     });
     const controls = new DialogControls(this.#overlay);
-    controls.setButtons(this.#dialog.find('.dialog-buttons'), right, left);
+    controls.setButtons(this.#$dialog.find('.dialog-buttons'), right, left);
     controls.setAction(this.#part('closebtn'));
     if (typeof text === 'object') this.#part('text-center').after(text).remove();
     else insertInertMarkup(this.#part('text'), formatHeaderText(textOf(text)) ?? '');
 
-    if (!accountId && LayoutTarget.w320.isActive()) this.#dialog.addClass('flat');
+    if (!accountId && LayoutTarget.w320.isActive()) this.#$dialog.addClass('flat');
     else AccountDataStore.get().getAccount(accountId, (account) => this.#show(account));
   }
 
@@ -64,7 +66,7 @@ export class SpecialCharOverlay {
   }
 
   #part(name: string): ElementSet {
-    return this.#dialog.find(`.special-char-overlay-${name}`);
+    return part(this.#$dialog, `.special-char-overlay-${name}`);
   }
 
   #show(account: Account | null): void {
@@ -72,6 +74,6 @@ export class SpecialCharOverlay {
     const target = AvatarPaintTarget[LayoutTarget.w320.isActive() ? 'IMG456x532' : 'IMG672x784'];
     this.#figure = new AccountAvatarView(account, target, this.#part('avatar'), true);
     const look = account.isCommercialCharacter() ? 'commercial' : account.getGender() === AvatarGender.BOY && 'boy';
-    if (look) this.#dialog.find('.special-char-overlay-bg-top, .special-char-overlay-bg-repeater').addClass(look);
+    if (look) this.#$dialog.find('.special-char-overlay-bg-top, .special-char-overlay-bg-repeater').addClass(look);
   }
 }

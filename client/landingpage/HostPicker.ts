@@ -22,42 +22,42 @@ const HEIGHT = 568;
 
 /** The list of communities. It lies above the landing page, outside the stack of overlays, which may not exist yet. */
 export class HostPicker {
-  readonly #container = $('#overlayContainer');
-  readonly #panel: ElementSet;
-  readonly #list = $new('div', 'landingpage-host-select-list');
-  readonly #spinner = $new('div', 'loading');
+  readonly #$container = $('#overlayContainer');
+  readonly #$panel: ElementSet;
+  readonly #$list = $new('div', 'landingpage-host-select-list');
+  readonly #$spinner = $new('div', 'loading');
   readonly #onNetworkError: (reason: number) => void;
   readonly #focusedBefore = document.activeElement;
 
   constructor(onNetworkError: (reason: number) => void, hostList?: HostElement[]) {
     this.#onNetworkError = onNetworkError;
     const title = $new('h2', 'landingpage-host-select-title largeText', getOfflineLumt(1476));
-    const content = $new('div', 'framed-body').append(title).append(this.#spinner).append(this.#list);
-    this.#panel = $new('div', 'framed landingpage-host-select').attr('role', 'dialog');
-    for (const part of [$new('div', 'framed-ribbon'), content, $new('div', 'framed-ribbon')]) this.#panel.append(part);
-    this.#panel.attr('aria-label', getOfflineLumt(1476));
-    if (!LayoutTarget.w320.isActive()) this.#panel.css('top', Math.max(0, (window.innerHeight - HEIGHT) / 2));
+    const content = $new('div', 'framed-body').append(title).append(this.#$spinner).append(this.#$list);
+    this.#$panel = $new('div', 'framed landingpage-host-select').attr('role', 'dialog');
+    for (const part of [$new('div', 'framed-ribbon'), content, $new('div', 'framed-ribbon')]) this.#$panel.append(part);
+    this.#$panel.attr('aria-label', getOfflineLumt(1476));
+    if (!LayoutTarget.w320.isActive()) this.#$panel.css('top', Math.max(0, (window.innerHeight - HEIGHT) / 2));
     // Before the first choice there is nothing to go back to.
     if (RealmUtil.isInitialised()) {
       const close = $new('button', 'close-disc').attr('aria-label', Lumt.get(2315));
-      this.#panel.append(close.on('click', () => this.closeOverlay()));
+      this.#$panel.append(close.on('click', () => this.closeOverlay()));
     }
-    this.#panel.on('keydown', (event) => this.#onKey(event as KeyboardEvent));
-    this.#container.append(this.#panel).css('z-index', 210);
-    this.#panel.each(focusInto);
+    this.#$panel.on('keydown', (event) => this.#onKey(event as KeyboardEvent));
+    this.#$container.append(this.#$panel).css('z-index', 210);
+    this.#$panel.each(focusInto);
     if (hostList) this.#onHostListReady(hostList);
     else this.#getHostList();
   }
 
   closeOverlay(): void {
-    if (!this.#panel.isInDom()) return;
-    this.#panel.each((panel) => focusBack(panel, this.#focusedBefore, undefined));
-    this.#panel.remove();
-    this.#container.attr('style', null);
+    if (!this.#$panel.isInDom()) return;
+    this.#$panel.each((panel) => focusBack(panel, this.#focusedBefore, undefined));
+    this.#$panel.remove();
+    this.#$container.attr('style', null);
   }
 
   #onKey(event: KeyboardEvent): void {
-    if (event.key === 'Tab') this.#panel.each((panel) => keepTabInside(event, panel));
+    if (event.key === 'Tab') this.#$panel.each((panel) => keepTabInside(event, panel));
     else if (event.key === 'Escape' && RealmUtil.isInitialised()) this.closeOverlay();
   }
 
@@ -71,7 +71,7 @@ export class HostPicker {
   }
 
   #noList(): void {
-    if (!this.#panel.isInDom()) return;
+    if (!this.#$panel.isInDom()) return;
     if (build.isDebugTarget) {
       this.#onHostListReady([]);
       return;
@@ -81,14 +81,14 @@ export class HostPicker {
   }
 
   #onHostListReady(hostList: HostElement[]): void {
-    if (!this.#panel.isInDom()) return; // closed while it waited for the list
+    if (!this.#$panel.isInDom()) return; // closed while it waited for the list
     const [only] = hostList;
     if (only && hostList.length === 1 && sessionStorage.getItem(NO_AUTO_SELECT) === null) {
       this.#choose(only);
       return;
     }
-    this.#spinner.remove();
-    for (const host of hostList) this.#list.append(this.#cell(host));
+    this.#$spinner.remove();
+    for (const host of hostList) this.#$list.append(this.#cell(host));
   }
 
   #cell(host: HostElement): ElementSet {

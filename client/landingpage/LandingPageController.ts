@@ -33,15 +33,15 @@ type Cloud = [label: string, action: () => void];
 export class LandingPageController implements StartScreen {
   static #instance: LandingPageController | undefined;
 
-  readonly #container: ElementSet;
-  readonly #root: ElementSet;
-  readonly #bar: ElementSet;
-  readonly #fill: ElementSet;
-  readonly #bigCloud: ElementSet;
-  readonly #smallCloud: ElementSet;
-  readonly #bottomRow: ElementSet;
-  readonly #hostButton: ElementSet;
-  readonly #parentsButton: ElementSet;
+  readonly #$container: ElementSet;
+  readonly #$root: ElementSet;
+  readonly #$bar: ElementSet;
+  readonly #$fill: ElementSet;
+  readonly #$bigCloud: ElementSet;
+  readonly #$smallCloud: ElementSet;
+  readonly #$bottomRow: ElementSet;
+  readonly #$hostButton: ElementSet;
+  readonly #$parentsButton: ElementSet;
 
   /** Unknown until the server has answered. */
   #allowSignup: boolean | undefined;
@@ -65,25 +65,25 @@ export class LandingPageController implements StartScreen {
   }
 
   private constructor(container: ElementSet) {
-    this.#container = container;
-    this.#root = container.find('.landingpage');
-    this.#bar = container.find('.loadingscreen-loadingbar');
-    this.#fill = container.find('.loadingscreen-loadingbar-bar');
-    this.#bigCloud = container.find('.landingpage-bigCloud');
-    this.#smallCloud = container.find('.landingpage-smallCloud');
-    this.#bottomRow = container.find('.landingpage-bottom-button-container');
-    this.#hostButton = container.find('.landingpage-host-select-btn');
-    this.#parentsButton = container.find('.landingpage-parents-btn');
+    this.#$container = container;
+    this.#$root = container.find('.landingpage');
+    this.#$bar = container.find('.loadingscreen-loadingbar');
+    this.#$fill = container.find('.loadingscreen-loadingbar-bar');
+    this.#$bigCloud = container.find('.landingpage-bigCloud');
+    this.#$smallCloud = container.find('.landingpage-smallCloud');
+    this.#$bottomRow = container.find('.landingpage-bottom-button-container');
+    this.#$hostButton = container.find('.landingpage-host-select-btn');
+    this.#$parentsButton = container.find('.landingpage-parents-btn');
     versionLabel(container.find('.version_info'), build.isDebugTarget);
   }
 
   showPage(): void {
-    this.#container.show();
+    this.#$container.show();
     $('#frame').attr('inert', ''); // nobody should come by key to what lies under this page
   }
 
   hidePage(): void {
-    this.#container.hide();
+    this.#$container.hide();
     $('#frame').attr('inert', null);
   }
 
@@ -91,11 +91,11 @@ export class LandingPageController implements StartScreen {
 
   showLoadingBar(): void {
     this.#hideChoice();
-    this.#bar.addClass('show');
+    this.#$bar.addClass('show');
   }
 
   hideLoadingBar(): void {
-    this.#bar.removeClass('show');
+    this.#$bar.removeClass('show');
   }
 
   /** One tip, drawn once for the whole run. */
@@ -104,27 +104,27 @@ export class LandingPageController implements StartScreen {
       const tips = Lumt.get(1203).trim().split('\n');
       this.#tip = tips[Math.floor(Math.random() * tips.length)]?.trim() ?? '';
     }
-    const tag = this.#container.find('.loadingscreen-tip').addClass('show');
+    const tag = this.#$container.find('.loadingscreen-tip').addClass('show');
     tag.find('span').html(this.#tip);
   }
 
   updateLoadingScreen(percent: number): void {
-    this.#fill.css('width', `${percent}%`);
-    this.#bar.attr('aria-valuenow', percent);
+    this.#$fill.css('width', `${percent}%`);
+    this.#$bar.attr('aria-valuenow', percent);
   }
 
   /** Back to the start without sliding there. */
   resetLoadingScreenBar(): void {
-    this.#fill.removeClass('loadingscreen-loadingbar-bar');
+    this.#$fill.removeClass('loadingscreen-loadingbar-bar');
     this.#flush();
     this.updateLoadingScreen(0);
     this.#flush();
-    this.#fill.addClass('loadingscreen-loadingbar-bar');
+    this.#$fill.addClass('loadingscreen-loadingbar-bar');
   }
 
   /** After an automatic log-in the full bar drains toward its other end. */
   reverseLoadingScreenBar(): void {
-    this.#fill.addClass('phase2');
+    this.#$fill.addClass('phase2');
   }
 
   updateLoadingScreenError(errorMsg: string, title?: string, btnText?: string, buttonAction?: string): void {
@@ -140,7 +140,7 @@ export class LandingPageController implements StartScreen {
 
   /** A label for testers, in the corner. */
   showGocode(gocode: string): void {
-    this.#root.prepend($new('div', 'landingpage-gocode', gocode));
+    this.#$root.prepend($new('div', 'landingpage-gocode', gocode));
   }
 
   // The choice between sign-up and log-in
@@ -153,13 +153,13 @@ export class LandingPageController implements StartScreen {
     const logIn: Cloud = [Lumt.get(1002), () => this.#logIn()];
     // What most people come for stands in the big cloud.
     const [big, small] = allowSignup ? [signUp, logIn] : [logIn, signUp];
-    this.#bindCloud(this.#bigCloud, big, 'landingpage-btnBig button-main button-large');
-    this.#bindCloud(this.#smallCloud, small, 'landingpage-btnSmall');
-    this.#parentsButton
+    this.#bindCloud(this.#$bigCloud, big, 'landingpage-btnBig button-main button-large');
+    this.#bindCloud(this.#$smallCloud, small, 'landingpage-btnSmall');
+    this.#$parentsButton
       .text(Lumt.get(1334))
       .off()
       .on('click', () => this.#openParentsPage());
-    this.#hostButton
+    this.#$hostButton
       .attr('aria-label', getOfflineLumt(1476))
       .off()
       .on('click', () => reSelectHost());
@@ -174,14 +174,14 @@ export class LandingPageController implements StartScreen {
     if (this.#allowSignup === undefined) this.initSignupButtons(true);
     this.hideLoadingBar();
     this.#hideChoice();
-    this.#bigCloud.css('visibility', 'visible');
-    this.#smallCloud.css('visibility', 'visible');
+    this.#$bigCloud.css('visibility', 'visible');
+    this.#$smallCloud.css('visibility', 'visible');
     this.#flush(); // so that the slide begins off screen
     startTimeout(
       () => {
-        this.#bigCloud.removeClass('landingpage-hideLeft');
-        this.#smallCloud.removeClass('landingpage-hideRight');
-        for (const part of [this.#bottomRow, this.#hostButton, this.#parentsButton]) part.removeClass('hide');
+        this.#$bigCloud.removeClass('landingpage-hideLeft');
+        this.#$smallCloud.removeClass('landingpage-hideRight');
+        for (const part of [this.#$bottomRow, this.#$hostButton, this.#$parentsButton]) part.removeClass('hide');
         UserTrackingUtil.doTrackOnce(UserTrackingType.LANDINGPAGE);
       },
       SLIDE_DELAY,
@@ -190,9 +190,9 @@ export class LandingPageController implements StartScreen {
   }
 
   #hideChoice(): void {
-    this.#bigCloud.addClass('landingpage-hideLeft').css('visibility', 'hidden');
-    this.#smallCloud.addClass('landingpage-hideRight').css('visibility', 'hidden');
-    for (const part of [this.#bottomRow, this.#hostButton, this.#parentsButton]) part.addClass('hide');
+    this.#$bigCloud.addClass('landingpage-hideLeft').css('visibility', 'hidden');
+    this.#$smallCloud.addClass('landingpage-hideRight').css('visibility', 'hidden');
+    for (const part of [this.#$bottomRow, this.#$hostButton, this.#$parentsButton]) part.addClass('hide');
   }
 
   #signUp(): void {
@@ -228,8 +228,8 @@ export class LandingPageController implements StartScreen {
 
   /** The flag is all that the button shows. */
   setSelectHostButton(host: HostElement): void {
-    if (host.class) this.#hostButton.addClass(host.class);
-    this.#hostButton.find('.landingpage-host-select-btn-flag').css('background-image', cssAddress(flagAddress(host)));
+    if (host.class) this.#$hostButton.addClass(host.class);
+    this.#$hostButton.find('.landingpage-host-select-btn-flag').css('background-image', cssAddress(flagAddress(host)));
   }
 
   // Closed hours
@@ -237,21 +237,21 @@ export class LandingPageController implements StartScreen {
   showSleepingPage(sleepPageMessage?: string): void {
     this.hideLoadingBar();
     this.#hideChoice();
-    this.#root.addClass('sleeping');
-    const message = this.#container.find('.landingpage-sleep-hours');
+    this.#$root.addClass('sleeping');
+    const message = this.#$container.find('.landingpage-sleep-hours');
     if (sleepPageMessage) insertInertMarkup(message, sleepPageMessage);
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
     if (!account?.isEmployee() && !account?.isModerator()) return;
     const skip = $new('button', 'link', 'Skip').on('click', () => {
       skip.remove(); // a second press would log in twice
-      this.#root.removeClass('sleeping');
+      this.#$root.removeClass('sleeping');
       postlogin();
     });
     message.append(skip);
   }
 
   #flush(): void {
-    this.#root.get()?.getBoundingClientRect();
+    this.#$root.get()?.getBoundingClientRect();
   }
 }

@@ -20,19 +20,19 @@ type FieldName = 'name' | 'password';
 
 /** The form on which a returning player logs in. What the server refuses is told at the field that it concerns. */
 export class LoginPageController {
-  readonly #root: ElementSet;
+  readonly #$root: ElementSet;
   readonly #fields: Record<FieldName, ElementSet>;
-  readonly #loginButton: ElementSet;
-  readonly #progress: ElementSet;
+  readonly #$loginButton: ElementSet;
+  readonly #$progress: ElementSet;
   #submitting = false;
   #isLeft = false;
   #recoveryOpening = false;
 
   constructor(root = $('.loginpage')) {
-    this.#root = root;
+    this.#$root = root;
     this.#fields = { name: root.find('.login-box-name-input'), password: root.find('.login-box-password-input') };
-    this.#loginButton = root.find('.login-box-done-btn');
-    this.#progress = root.find('.loginProgressBar').hide();
+    this.#$loginButton = root.find('.login-box-done-btn');
+    this.#$progress = root.find('.loginProgressBar').hide();
     const phone = LayoutTarget.w320.isActive();
     if (phone) this.setMobileHeight(root.find('.login-centered-bg'), 40);
     this.#startClouds();
@@ -53,7 +53,7 @@ export class LoginPageController {
 
   #startClouds(): void {
     const support = BrowserSupport.get();
-    const clouds = this.#root.find('.login-cloud-container');
+    const clouds = this.#$root.find('.login-cloud-container');
     if (support.isAndroid()) {
       clouds.hide();
       return;
@@ -65,8 +65,8 @@ export class LoginPageController {
   }
 
   #fadeIn(): void {
-    this.#root.css('opacity', 0);
-    startTimeout(() => this.#root.css({ transition: 'opacity 500ms', opacity: 1 }), FADE_DELAY);
+    this.#$root.css('opacity', 0);
+    startTimeout(() => this.#$root.css({ transition: 'opacity 500ms', opacity: 1 }), FADE_DELAY);
   }
 
   #focusFirst(): void {
@@ -93,12 +93,12 @@ export class LoginPageController {
       event.preventDefault();
       startTimeout(() => password.get()?.focus(), FOCUS_DELAY);
     });
-    this.#root.find('form').on('submit', (event) => {
+    this.#$root.find('form').on('submit', (event) => {
       event.preventDefault();
       this.#submit();
     });
-    this.#root.find('.login-back-btn').on('click', () => this.#back());
-    const forgotten = this.#root.find('.login-box-forgot-pwd-btn');
+    this.#$root.find('.login-back-btn').on('click', () => this.#back());
+    const forgotten = this.#$root.find('.login-box-forgot-pwd-btn');
     if (passwordRecovery.current) forgotten.on('click', () => this.#openRecovery());
     else forgotten.hide();
   }
@@ -113,14 +113,14 @@ export class LoginPageController {
   }
 
   #updateButton(): void {
-    this.#loginButton.css('visibility', this.#isFilled() && !this.#submitting ? 'visible' : 'hidden');
+    this.#$loginButton.css('visibility', this.#isFilled() && !this.#submitting ? 'visible' : 'hidden');
   }
 
   #submit(): void {
     if (this.#submitting || this.#recoveryOpening || !this.#isFilled()) return;
     this.#submitting = true;
     this.#updateButton();
-    this.#progress.show();
+    this.#$progress.show();
     this.#showError('name');
     this.#showError('password');
     const name = this.#fields.name.val();
@@ -129,7 +129,7 @@ export class LoginPageController {
       if (this.#isLeft) return;
       const { errorText } = refusal;
       this.#submitting = false;
-      this.#progress.hide();
+      this.#$progress.hide();
       this.#updateButton();
       if (errorText === 'name') this.#showError('name', 1079);
       else if (errorText === 'password') this.#showError('password', 1078);
@@ -140,11 +140,11 @@ export class LoginPageController {
   /** Shows a text at a field, or without one takes it away. */
   #showError(field: FieldName, lumt?: number): void {
     const input = this.#fields[field];
-    this.#root.find(`.login-box-${field}-errorbox-top`).html(lumt ? Lumt.get(lumt) : '');
+    this.#$root.find(`.login-box-${field}-errorbox-top`).html(lumt ? Lumt.get(lumt) : '');
     input.attr('aria-invalid', lumt ? 'true' : null);
     if (!lumt) return;
     input.get()?.focus();
-    this.#loginButton.css('visibility', 'hidden'); // until the next key
+    this.#$loginButton.css('visibility', 'hidden'); // until the next key
   }
 
   #openRecovery(): void {

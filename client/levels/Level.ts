@@ -10,10 +10,21 @@ export class Level {
     this.#record = record;
   }
 
-  getLevelNumber = (): number => this.#record.level;
+  getLevelNumber(): number {
+    return this.#record.level;
+  }
+
   /** Of all points ever collected. */
-  getRequiredPoints = (): number => this.#record.requiredPoints;
+  getRequiredPoints(): number {
+    return this.#record.requiredPoints;
+  }
+
   /** Diamonds for reaching it. */
-  getCurrencyGained = (): number => this.#record.currencyGained;
-  getLevelRewardIds = (): readonly number[] => this.#record.levelRewardIds ?? [];
+  getCurrencyGained(): number {
+    return this.#record.currencyGained;
+  }
+
+  getLevelRewardIds(): readonly number[] {
+    return this.#record.levelRewardIds ?? [];
+  }
 }

@@ -10,18 +10,44 @@ export class LevelReward {
     this.#record = record;
   }
 
-  getId = (): number => this.#record.id;
-  getType = (): LevelRewardType => this.#record.type;
+  getId(): number {
+    return this.#record.id;
+  }
+
+  getType(): LevelRewardType {
+    return this.#record.type;
+  }
+
   /** Its first line is the reward's name. */
-  getDescriptionLumt = (): number => this.#record.descriptionLumt;
+  getDescriptionLumt(): number {
+    return this.#record.descriptionLumt;
+  }
+
   /** The guide who presents the reward, and what they say. */
-  getLevelUpAccountId = (): number => this.#record.levelUpAcc;
-  getLevelUpLumt = (): number => this.#record.levelUpLumt;
-  getChatMsgLumt = (): number => this.#record.chatMsgLumt;
-  getGivenAtLevel = (): number => this.#record.givenAtLevel;
+  getLevelUpAccountId(): number {
+    return this.#record.levelUpAcc;
+  }
+
+  getLevelUpLumt(): number {
+    return this.#record.levelUpLumt;
+  }
+
+  getChatMsgLumt(): number {
+    return this.#record.chatMsgLumt;
+  }
+
+  getGivenAtLevel(): number {
+    return this.#record.givenAtLevel;
+  }
+
   /** What it means depends on the type: a creature, a number of sapphires, a percentage, or clothes for girls. */
-  getContentId1 = (): number | undefined => this.#record.contentId1;
-  getPiluId = (): number | undefined => this.#record.contentId1;
+  getContentId1(): number | undefined {
+    return this.#record.contentId1;
+  }
+
+  getPiluId(): number | undefined {
+    return this.#record.contentId1;
+  }
 
   getAvatarItemIdForGender(gender: AvatarGender | undefined): number | undefined {
     return gender === AvatarGender.GIRL ? this.#record.contentId1 : this.#record.contentId2;

@@ -15,7 +15,7 @@ export type Background = [path: string, carrier: Elements];
 /** Shows on an element what stands between the player and a reward: a padlock with its level, an open one, or nothing. */
 export class LevelRewardDecorateView {
   readonly #rewards: LevelRewardController;
-  readonly #element: Elements;
+  readonly #$element: Elements;
   readonly #rewardId: number;
   readonly #backgrounds: readonly Background[];
 
@@ -26,7 +26,7 @@ export class LevelRewardDecorateView {
     backgrounds: readonly Background[] = [],
   ) {
     this.#rewards = rewards;
-    this.#element = element;
+    this.#$element = element;
     this.#rewardId = rewardId;
     this.#backgrounds = backgrounds;
     this.update();
@@ -40,7 +40,7 @@ export class LevelRewardDecorateView {
     const owned = this.#rewards.hasLevelReward(this.#rewardId);
     const reward = this.#rewards.getLevelReward(this.#rewardId);
     if (!owned && !reward) return;
-    $(this.#element)
+    $(this.#$element)
       .toggleClass('levelreward-locked', !owned)
       .toggleClass('levelreward-unlocked', owned && this.#rewards.hasRecentlyUnlocked(this.#rewardId))
       .attr('data-level', owned ? null : (reward?.getPadlockText() ?? ''));
@@ -54,7 +54,7 @@ export class LevelRewardDecorateView {
   #tint(grey: boolean): void {
     if (canTint() || this.#backgrounds.length === 0) {
       const filter = grey ? 'grayscale(100%)' : '';
-      $(this.#element).css({ filter, '-webkit-filter': filter });
+      $(this.#$element).css({ filter, '-webkit-filter': filter });
       return;
     }
     for (const [path, carrier] of this.#backgrounds) {

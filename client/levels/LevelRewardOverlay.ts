@@ -5,13 +5,15 @@ import { $new } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
-import { TemplateFactory } from '../framework/pages/TemplateFactory.ts';
+import { template } from '../framework/pages/template.ts';
 import { formatHeaderText } from '../framework/texts/headerText.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { videoPlayer } from '../videoplayer/slot.ts';
 import { celebrations } from './CelebrationQueue.ts';
 import type { LevelReward } from './LevelReward.ts';
 import type { LevelRewardController } from './LevelRewardController.ts';
+
+export const getLevelRewardOverlayTemplate$ = template('.levelreward-overlay-container');
 
 const NOT_YET_LUMT = 1366;
 const OWNED_LUMT = 1597;
@@ -22,24 +24,24 @@ const frameHeight = (): number => (LayoutTarget.w320.isActive() ? 115 : LayoutTa
 /** Tells what a reward is, with its picture and, where there is one, a film. It opens at once. */
 export class LevelRewardOverlay {
   readonly #reward: LevelReward;
-  readonly #dialog = TemplateFactory.get().getLevelRewardOverlayTemplate$();
+  readonly #$dialog = getLevelRewardOverlayTemplate$();
 
   constructor(rewards: LevelRewardController, reward: LevelReward, onClose?: () => void) {
     this.#reward = reward;
     this.#write(rewards.hasLevelReward(reward.getId()));
-    this.#dialog
+    this.#$dialog
       .find('.levelreward-image-wrapper')
       .append(rewards.createLevelRewardImageElement$(reward.getId(), true));
-    this.#dialog.toggleClass('full', LayoutTarget.w320.isActive());
+    this.#$dialog.toggleClass('full', LayoutTarget.w320.isActive());
     const resize = () => this.#resize();
-    const overlay = new CenteredOverlay(this.#dialog, DimmingMode.ALL_AND_TOPBAR, {
+    const overlay = new CenteredOverlay(this.#$dialog, DimmingMode.ALL_AND_TOPBAR, {
       onClose() {
         Dimensions.get().removeWindowResizeListener(resize);
         onClose?.();
         celebrations.openNext();
       },
     });
-    this.#dialog.find('.levelreward-overlay-closebtn').on('click', () => overlay.closeAllAboveIncludingThis());
+    this.#$dialog.find('.levelreward-overlay-closebtn').on('click', () => overlay.closeAllAboveIncludingThis());
     Dimensions.get().addWindowResizeListener(resize);
     resize();
     overlay.open();
@@ -56,15 +58,15 @@ export class LevelRewardOverlay {
       .replace('$NAME$', () => name)
       .replace('$LEVEL$', String(this.#reward.getGivenAtLevel()));
     const title = this.#reward.getType() === LevelRewardType.SAPPHIRES ? header.split('<br>')[0] : header;
-    this.#dialog.find('.levelreward-overlay-header').html(formatHeaderText(title) ?? '');
-    this.#dialog.find('.levelreward-overlay-header-container').toggleClass('twoLines', /<br/i.test(title ?? ''));
+    this.#$dialog.find('.levelreward-overlay-header').html(formatHeaderText(title) ?? '');
+    this.#$dialog.find('.levelreward-overlay-header-container').toggleClass('twoLines', /<br/i.test(title ?? ''));
     const body = description.slice(lineEnd).trim().replaceAll('\n', '<br>');
-    this.#dialog.find('.levelreward-content').append($new('p').html(body));
+    this.#$dialog.find('.levelreward-content').append($new('p').html(body));
   }
 
   #resize(): void {
     const height = Dimensions.get().getMainAreaHeight() - frameHeight();
-    this.#dialog.find('.levelreward-content-wrapper').css('max-height', height);
+    this.#$dialog.find('.levelreward-content-wrapper').css('max-height', height);
   }
 
   /** Phones have small films, which begin with a tap. */
@@ -73,7 +75,7 @@ export class LevelRewardOverlay {
     if (!youtubeId || !videoPlayer.current) return;
     const isPhone = LayoutTarget.w320.isActive();
     const [width, height] = isPhone ? [120, 213] : [225, 300];
-    const element = this.#dialog.find('.levelreward-content-video').show();
+    const element = this.#$dialog.find('.levelreward-content-video').show();
     const playsAtOnce = !BrowserSupport.get().isAndroid();
     videoPlayer.current.showClip({ youtubeId, element, width, height, loadsAtOnce: !isPhone, playsAtOnce });
   }

@@ -6,7 +6,7 @@ import { DeviceBoot } from '../framework/device/DeviceBoot.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { keepTabInside } from '../framework/overlays/focus.ts';
-import { TemplateFactory } from '../framework/pages/TemplateFactory.ts';
+import { part, template } from '../framework/pages/template.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
@@ -18,6 +18,8 @@ import type { Level } from './Level.ts';
 import type { LevelReward } from './LevelReward.ts';
 import { LevelRewardController } from './LevelRewardController.ts';
 import { chooseSpeech, type Speech } from './levelUpSpeech.ts';
+
+export const getLevelUpOverlayTemplate$ = template('.levelup-overlay');
 
 const OPEN_BASKETS_LUMT = 1790;
 const STEP = 500;
@@ -63,10 +65,10 @@ export class LevelUpOverlay {
   readonly #speech: Speech;
   /** What the second basket holds besides diamonds. */
   readonly #prize: LevelReward | undefined;
-  readonly #element: ElementSet;
+  readonly #$element: ElementSet;
   #guide: GuideView | undefined;
   /** Overlays that were open before. */
-  #beneath: ElementSet | undefined;
+  #$beneath: ElementSet | undefined;
   #basketsOpened = 0;
 
   constructor(level: Level, newRewardIds: ReadonlySet<number>, onClose: () => void, onOpened: () => void) {
@@ -78,9 +80,9 @@ export class LevelUpOverlay {
     this.#speech = chooseSpeech(level, rewards[0], isNew(rewards[0]));
     const prize = rewards.at(-1);
     this.#prize = isNew(prize) && prize?.getId() !== LevelRewardId.REWARD_DIAMONDS ? prize : undefined;
-    this.#element = TemplateFactory.get().getLevelUpOverlayTemplate$();
-    this.#element.toggleClass('browser', LayoutTarget.browser.isActive());
-    this.#element.find('.pointBar-level').text(level.getLevelNumber());
+    this.#$element = getLevelUpOverlayTemplate$();
+    this.#$element.toggleClass('browser', LayoutTarget.browser.isActive());
+    this.#$element.find('.pointBar-level').text(level.getLevelNumber());
     this.#say(this.#speech.lumt);
   }
 
@@ -88,9 +90,9 @@ export class LevelUpOverlay {
     this.#onOpened();
     const canvas = this.#part('brandcharacter');
     this.#guide = new GuideView(this.#speech.guideId, canvas);
-    $('#frame').append(this.#element);
-    this.#beneath = $('#overlayContainer').children().addClass('beneath-levelup');
-    const dialog = this.#element.get();
+    $('#frame').append(this.#$element);
+    this.#$beneath = $('#overlayContainer').children().addClass('beneath-levelup');
+    const dialog = this.#$element.get();
     dialog?.addEventListener('keydown', (event) => {
       event.stopPropagation(); // or it would be taken for an overlay that is open beneath
       if (event.key === 'Tab') keepTabInside(event, dialog);
@@ -108,8 +110,8 @@ export class LevelUpOverlay {
   #showStar(): void {
     const star = this.#part('star').show();
     star.get()?.focus();
-    this.#element.on('click.star', () => {
-      this.#element.off('.star');
+    this.#$element.on('click.star', () => {
+      this.#$element.off('.star');
       withSound(AudioClip.AUDIOCLIP_STAR_CLICK, () => {
         this.#burst(star);
         this.#showBaskets();
@@ -239,12 +241,12 @@ export class LevelUpOverlay {
     const bar = topbar.current;
     if (LayoutTarget.w320.isActive()) bar?.showOverDim();
     bar?.setCurrencyElement();
-    this.#beneath?.removeClass('beneath-levelup');
-    this.#element.remove();
+    this.#$beneath?.removeClass('beneath-levelup');
+    this.#$element.remove();
   }
 
   #part(name: string): ElementSet {
-    return this.#element.find(`.levelup-overlay-${name}`);
+    return part(this.#$element, `.levelup-overlay-${name}`);
   }
 
   #say(lumtId: number): void {

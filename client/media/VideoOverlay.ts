@@ -11,7 +11,7 @@ const START_DELAY = 200;
 
 /** On phones a video fills the screen; one that is wider than high lies on its side. */
 export class VideoOverlay {
-  readonly #container = $new('div', 'video-overlay open singlecontext');
+  readonly #$container = $new('div', 'video-overlay open singlecontext');
   readonly #player: HTMLVideoElement;
   #hdl: OverlayHdl | undefined;
 
@@ -19,7 +19,7 @@ export class VideoOverlay {
   constructor(key: string, isLandscape: boolean) {
     const wrapper = $new('div', 'video-wrapper');
     this.#player = createVideoElementNoThumb(key, wrapper, WIDTH);
-    this.#container.toggleClass('landscape', isLandscape).append(wrapper).append(this.#closeButton());
+    this.#$container.toggleClass('landscape', isLandscape).append(wrapper).append(this.#closeButton());
     this.#player.addEventListener('loadedmetadata', () => this.#open(), { once: true });
   }
 
@@ -31,7 +31,7 @@ export class VideoOverlay {
 
   #open(): void {
     const onClose = () => properlyUnloadVideo(this.#player);
-    this.#hdl = OverlayController.get().openOverlay(this.#container, DimmingMode.ALL_AND_TOPBAR, { onClose });
+    this.#hdl = OverlayController.get().openOverlay(this.#$container, DimmingMode.ALL_AND_TOPBAR, { onClose });
     startTimeout(() => startVideo(this.#player), START_DELAY);
   }
 }

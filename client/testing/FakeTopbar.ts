@@ -25,21 +25,30 @@ export class FakeTopbar {
     return bar;
   }
 
-  count = (): void => {
+  count(): void {
     this.diamonds = this.#targetDiamonds;
     this.points = this.#targetPoints;
     for (const callback of this.#onCounted.splice(0)) callback();
-  };
+  }
 
-  rollDown = (): void => {
+  rollDown(): void {
     this.isDown = true;
     for (const callback of this.#rollsDown.splice(0)) callback();
-  };
+  }
 
-  floatingTopbarIsOpen = (): boolean => this.isDown;
+  floatingTopbarIsOpen(): boolean {
+    return this.isDown;
+  }
+
   openFloatingTopbar = (onOpen: () => void): unknown => this.#rollsDown.push(onOpen);
-  clientDataAddDiamonds = (diamonds: number): void => void (this.#targetDiamonds += diamonds);
-  clientDataAddPoints = (points: number): void => void (this.#targetPoints += points);
+  clientDataAddDiamonds(diamonds: number): void {
+    this.#targetDiamonds += diamonds;
+  }
+
+  clientDataAddPoints(points: number): void {
+    this.#targetPoints += points;
+  }
+
   _addOnEndPointsUpdatingCallback = (callback: () => void): void => void this.#onCounted.push(callback);
 
   clientDataSubtractDiamonds = (diamonds: number, _error: boolean, onDone?: () => void): void => {

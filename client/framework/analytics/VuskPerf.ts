@@ -7,7 +7,7 @@ const FRAMES_A_TEXT = 10;
 export class VuskPerf {
   static #instance: VuskPerf | undefined;
 
-  readonly #box = $new('div').attr('id', 'fpsmeter');
+  readonly #$box = $new('div').attr('id', 'fpsmeter');
   #times: number[] = [];
   #frames = 0;
   #lastFrame = 0;
@@ -21,7 +21,7 @@ export class VuskPerf {
   }
 
   start(): void {
-    $('#pavrin_content').prepend(this.#box);
+    $('#pavrin_content').prepend(this.#$box);
     this.#times = [];
     this.#frames = 0;
     this.#lastFrame = Date.now();
@@ -31,7 +31,7 @@ export class VuskPerf {
 
   stop(): void {
     this.#running = false;
-    this.#box.remove();
+    this.#$box.remove();
   }
 
   /** Lays out the whole content anew in each frame, to see what that costs. */
@@ -50,7 +50,7 @@ export class VuskPerf {
     this.#times = [...this.#times, time].slice(-MOST_FRAMES);
     if (this.#frames++ % FRAMES_A_TEXT === 0) {
       const mean = this.#times.reduce((sum, one) => sum + one, 0) / this.#times.length;
-      this.#box.text(`paint: ${time.toFixed(2)} (${mean.toFixed(2)})`);
+      this.#$box.text(`paint: ${time.toFixed(2)} (${mean.toFixed(2)})`);
     }
     if (this.#repaints)
       $('#pavrin_content')

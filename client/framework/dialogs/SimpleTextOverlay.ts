@@ -2,10 +2,12 @@ import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { insertInertMarkup } from '../dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../overlays/CenteredOverlay.ts';
-import { TemplateFactory } from '../pages/TemplateFactory.ts';
+import { template } from '../pages/template.ts';
 import { formatHeaderText } from '../texts/headerText.ts';
 import type { TextId } from '../texts/TextId.ts';
 import { type DialogButton, DialogControls, textOf } from './DialogControls.ts';
+
+export const getSimpleTextOverlayTemplate$ = template('.simpleText-overlay-container');
 
 export interface SimpleText {
   /** A text or the id of one. Header and body are markup: words of players go in through `filterHTML`. */
@@ -25,7 +27,7 @@ export class SimpleTextOverlay {
   readonly #overlay: CenteredOverlay;
 
   constructor({ header = '', body, right, left, onClose, disableNormalClose = false }: SimpleText) {
-    const dialog = TemplateFactory.get().getSimpleTextOverlayTemplate$();
+    const dialog = getSimpleTextOverlayTemplate$();
     this.#overlay = new CenteredOverlay(dialog, DimmingMode.ALL, {
       onClose: () => onClose?.(),
       dimmerClickDisabled: disableNormalClose,

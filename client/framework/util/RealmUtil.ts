@@ -136,14 +136,37 @@ export class RealmUtil {
     return langCode === 'master' ? 'en' : langCode;
   }
 
-  getLanguageCodeForGfx = (): string => this.getLanguageCode();
-  getLanguageId = (): number => this.#data.langId;
-  getLegalCharactersRegExpString = (): string => this.#data.legalCharacters;
-  getLegalCharactersPasswordRegExpString = (): string => this.#data.legalCharactersPassword;
-  getRealmNameLowerCase = (): string => this.#data.realmName;
-  getSupportEmail = (): string => this.#data.supportemail;
-  getSchoolGrades = (): Record<string, string> => this.#data.schoolGrades;
-  getSchoolClasses = (): Record<string, string> => this.#data.schoolClasses;
+  getLanguageCodeForGfx(): string {
+    return this.getLanguageCode();
+  }
+
+  getLanguageId(): number {
+    return this.#data.langId;
+  }
+
+  getLegalCharactersRegExpString(): string {
+    return this.#data.legalCharacters;
+  }
+
+  getLegalCharactersPasswordRegExpString(): string {
+    return this.#data.legalCharactersPassword;
+  }
+
+  getRealmNameLowerCase(): string {
+    return this.#data.realmName;
+  }
+
+  getSupportEmail(): string {
+    return this.#data.supportemail;
+  }
+
+  getSchoolGrades(): Record<string, string> {
+    return this.#data.schoolGrades;
+  }
+
+  getSchoolClasses(): Record<string, string> {
+    return this.#data.schoolClasses;
+  }
 
   /** Name under which something is kept on this device for this realm, and with an account for that account alone. */
   getLocalStorageKey(name: string, accountId = 0): string {
@@ -152,17 +175,36 @@ export class RealmUtil {
 
   // Accounts of the guides
 
-  getPoliceAccountId = (): number => this.#data.police;
-  getMarelAccountId = (): number => this.#data.marel;
-  getTobenAccountId = (): number => this.#data.toben;
+  getPoliceAccountId(): number {
+    return this.#data.police;
+  }
+
+  getMarelAccountId(): number {
+    return this.#data.marel;
+  }
+
+  getTobenAccountId(): number {
+    return this.#data.toben;
+  }
 
   // Looks
 
   /** Where pictures come from, to be tried in this order; the game server itself is the last. */
-  getAssetServers = (): string[] => this.#assetServers;
-  getThemeClassName = (): string => this.#data.themeClassName;
-  getLookbookPrice = (): number => this.#data.lookbookPrice;
-  getSeasonalLookBgs = (): string[] => this.#data.seasonalLookBgs.split(',');
+  getAssetServers(): string[] {
+    return this.#assetServers;
+  }
+
+  getThemeClassName(): string {
+    return this.#data.themeClassName;
+  }
+
+  getLookbookPrice(): number {
+    return this.#data.lookbookPrice;
+  }
+
+  getSeasonalLookBgs(): string[] {
+    return this.#data.seasonalLookBgs.split(',');
+  }
 
   // Pet games
 
@@ -183,19 +225,57 @@ export class RealmUtil {
 
   // Switches
 
-  isDevServer = (): boolean => this.#data.isDevServer;
-  isDiscoEnabled = (): boolean => this.#data.disco;
-  teskuVideoEnabled = (): boolean => this.#data.video;
-  videoUploadMaxSize = (): number => this.#data.vidMax;
-  isEnableAffiliateTracking = (): boolean => this.#data.enableAffiliateTracking;
-  allowUnlimitedAccountCreation = (): boolean => this.#data.unlimitedAccounts;
-  forcedShopVideos = (): boolean => this.#data.forceShopVideos;
-  isForceGlobalWallStartpage = (): boolean => this.#data.forceGlobalWallStartpage;
-  getSelfConsentAge = (): number => this.#data.selfConsentAge;
-  getWhitelistActive = (): boolean => this.#data.whitelistActive;
-  getInterestsActive = (): boolean => this.#data.interestsActive;
-  getSignUpFlowGameanalyticsSubName = (): string => this.#data.signUpFlowGameanalyticsSubName;
-  getTrendingHashTags = (): string[] => this.#data.trendingHashTags;
+  isDevServer(): boolean {
+    return this.#data.isDevServer;
+  }
+
+  isDiscoEnabled(): boolean {
+    return this.#data.disco;
+  }
+
+  teskuVideoEnabled(): boolean {
+    return this.#data.video;
+  }
+
+  videoUploadMaxSize(): number {
+    return this.#data.vidMax;
+  }
+
+  isEnableAffiliateTracking(): boolean {
+    return this.#data.enableAffiliateTracking;
+  }
+
+  allowUnlimitedAccountCreation(): boolean {
+    return this.#data.unlimitedAccounts;
+  }
+
+  forcedShopVideos(): boolean {
+    return this.#data.forceShopVideos;
+  }
+
+  isForceGlobalWallStartpage(): boolean {
+    return this.#data.forceGlobalWallStartpage;
+  }
+
+  getSelfConsentAge(): number {
+    return this.#data.selfConsentAge;
+  }
+
+  getWhitelistActive(): boolean {
+    return this.#data.whitelistActive;
+  }
+
+  getInterestsActive(): boolean {
+    return this.#data.interestsActive;
+  }
+
+  getSignUpFlowGameanalyticsSubName(): string {
+    return this.#data.signUpFlowGameanalyticsSubName;
+  }
+
+  getTrendingHashTags(): string[] {
+    return this.#data.trendingHashTags;
+  }
 
   updateTrendingHashTags(hashTags: string[]): void {
     this.#data = { ...this.#data, trendingHashTags: hashTags };
