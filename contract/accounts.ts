@@ -3,7 +3,7 @@ import type { AvatarGender } from './codes/items.ts';
 import type { Language } from './codes/startUp.ts';
 import type { SystemMessage } from './landingpage.ts';
 import type { LinkCommand } from './linkCommands.ts';
-import type { Ignored, Nothing } from './message.ts';
+import type { Nothing } from './message.ts';
 
 /** The server sends flags as true and false or as 1 and 0. */
 export type Flag = boolean | number;
@@ -121,28 +121,14 @@ export interface AccountMessages {
     answer: { accounts: AccountRecord[] };
     refusal: { reason?: string };
   };
-  /** The level after the server has levelled the account up, and its points. */
-  'account.levelup.request': { request: Nothing; answer: { level: number; points: number } };
-  /** A pop-up was closed (`t` its trigger), or with `t` 2 and an `id` is asked for. */
-  'account.overlay.check': { request: { t: number; id?: number }; answer: Ignored };
-  'friendfinder.reminder.dontshow': { request: Nothing; answer: Ignored };
-  'friendship.request.send': {
-    request: { receiverId: number };
-    answer: { autoAccepted?: boolean; alreadyRequestedFriendship?: boolean };
-    refusal: { alreadyFriends?: boolean };
-  };
 }
 
 export interface AccountPushes {
   'account.update': { account: AccountRecord };
-  'friendbar.user.onlineStatus': { account: AccountRecord; online: boolean };
   /** Currency given outside a request. `noamination` is spelt so on the wire. */
   'receive.currency': { amount: number; diamonds?: Flag; sapphires?: Flag; noamination?: Flag };
-  'show.ff.reminder': { s: Flag };
   'verification.hasEmailVerified': Nothing;
   'consent.change': { a?: number; lite: Flag; m?: number; c: ConsentType };
-  /** A pop-up of the server: its trigger and its markup. */
-  'show.popup': { p: 'fixedsize' | 'fullsize'; h: string; t: number };
   /** Badge id, grade, Unix seconds. */
   'badges.unlocked': { badges: [id: number, grade: number, since: number][] };
 }

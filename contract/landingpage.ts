@@ -2,6 +2,25 @@ import type { ClientDataRecord } from './accounts.ts';
 import type { LinkCommand } from './linkCommands.ts';
 import type { Ignored, Nothing } from './message.ts';
 
+/** One game server of the host list. */
+export interface HostElement {
+  /** Empty: the host that the page was loaded from. */
+  hostName: string;
+  text: string;
+  /** Picture of the flag, where there is no code. */
+  img?: string;
+  /** Language or country code, which also names the flag. */
+  c?: string;
+  /** Style class of a flag with a shape of its own. */
+  class?: string;
+}
+
+export interface HostList {
+  hostList: HostElement[];
+  /** "en" where a host without a code is the one to fall back to. */
+  c?: string;
+}
+
 /** What a client says about itself when it opens a session, as JSON. What it doesn't know is left out. */
 export interface SessionRequest {
   client_version: string;
@@ -57,11 +76,15 @@ interface Sleep {
   sleepPageMessage?: string;
 }
 
-export interface EntryMessages {
-  'pipe.handshake': {
-    request: { ua: string; clientpipesession: number };
-    answer: { serverpipesession?: number; doReload?: boolean; reloadInfo?: string };
-  };
+/** What a client tells of itself and its device while it runs. */
+export interface ClientMessages {
+  'page.unload.subscriptions': { request: Nothing; answer: Ignored };
+  'app.paused': { request: { value: boolean }; answer: Ignored };
+  'account.apn.shown': { request: Nothing; answer: Ignored };
+  'account.apn.update': { request: { push_token: string }; answer: Ignored };
+}
+
+export interface LandingPageMessages {
   'landingpage.check': {
     request: { autologinKey: string | null };
     answer: Sleep & { clientData?: ClientDataRecord; allowSignup?: boolean; allowSignupErrorText?: string };
@@ -74,13 +97,9 @@ export interface EntryMessages {
     refusal: object;
   };
   'landingpage.logout': { request: { autologinkey: string | null }; answer: Ignored };
-  'page.unload.subscriptions': { request: Nothing; answer: Ignored };
-  'app.paused': { request: { value: boolean }; answer: Ignored };
-  'account.apn.shown': { request: Nothing; answer: Ignored };
-  'account.apn.update': { request: { push_token: string }; answer: Ignored };
 }
 
-export interface EntryPushes {
+export interface LandingPagePushes {
   'app.kick': { message?: string; messageBoxTitle?: string };
   'pipe.loggedInElsewhere': Nothing;
   'pipe.loggedOut': Nothing;

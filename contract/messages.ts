@@ -1,18 +1,35 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
 import type { AvatarMessages } from './avatars.ts';
-import type { EntryMessages, EntryPushes } from './landingpage.ts';
+import type { FriendMessages, FriendPushes } from './friends.ts';
+import type { ClientMessages, LandingPageMessages, LandingPagePushes } from './landingpage.ts';
+import type { LevelMessages } from './levels.ts';
+import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
-import type { ErrorBody } from './packets.ts';
-import type { RealmMessages } from './realm.ts';
+import type { NoticeMessages, NoticePushes } from './notices.ts';
+import type { ErrorBody, PipeMessages } from './packets.ts';
+import type { RealmDataMessages } from './realmData.ts';
+import type { TrackingMessages } from './tracking.ts';
 
 /**
- * Every request of the client. Client and realm both compile against this table,
- * so a wrong name or field fails the build. Each feature keeps its lines in a file of its own.
+ * Every request of the client. Client and realm both compile against this table, so a wrong name or field fails the
+ * build, and so does a message that the realm doesn't answer. Each feature keeps its lines in a file of its own.
  */
-export interface Messages extends EntryMessages, RealmMessages, AccountMessages, AvatarMessages {}
+export interface Messages
+  extends
+    PipeMessages,
+    ClientMessages,
+    LandingPageMessages,
+    RealmDataMessages,
+    TrackingMessages,
+    AccountMessages,
+    AvatarMessages,
+    FriendMessages,
+    LevelMessages,
+    MediaMessages,
+    NoticeMessages {}
 
 /** Everything that the server sends without being asked. */
-export interface Pushes extends EntryPushes, AccountPushes {}
+export interface Pushes extends LandingPagePushes, AccountPushes, FriendPushes, NoticePushes {}
 
 export type MessageName = keyof Messages;
 export type PushName = keyof Pushes;

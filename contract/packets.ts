@@ -55,3 +55,10 @@ export interface CloseReason {
 }
 
 export const CLOSE_COOKIE_MISSING = 4002;
+
+export interface PipeMessages {
+  'pipe.handshake': {
+    request: { ua: string; clientpipesession: number };
+    answer: { serverpipesession?: number; doReload?: boolean; reloadInfo?: string };
+  };
+}

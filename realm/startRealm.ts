@@ -22,7 +22,10 @@ export interface RunningRealm {
   close(): Promise<void>;
 }
 
-export async function startRealm(settings: Settings, features: Feature[] = allFeatures): Promise<RunningRealm> {
+export async function startRealm(
+  settings: Settings,
+  features: readonly Feature[] = allFeatures,
+): Promise<RunningRealm> {
   mkdirSync(settings.data, { recursive: true });
   const store = new Store(path.join(settings.data, 'realm.sqlite'));
   const realm = new Realm(store, new Journal(path.join(settings.data, 'realm.log')), settings.data);

@@ -14,7 +14,7 @@ export interface Packing extends Size {
 }
 
 const LARGEST_SIDE = 1024;
-/** So much stays free between sprites, or a smoothed edge would show its neighbour. */
+/** Space between sprites, in px: without it a smoothed edge shows its neighbour. */
 const GAP = 2;
 const TRIED_WIDTHS = 24;
 

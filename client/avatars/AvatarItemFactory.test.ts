@@ -38,8 +38,8 @@ async function start(...chunks: ItemChunk[]): Promise<{ asked: number[]; errors:
     const { id } = (request as { ceparams: { id: number } }).ceparams;
     asked.push(id);
     const found = chunks.find(({ ceparams }) => ceparams.id === id);
-    if (found) onSuccess(handle, found as never);
-    else onError(handle, { errorType: 1 } as never);
+    if (found) onSuccess?.(handle, found as never);
+    else onError?.(handle, { errorType: 1 } as never);
   });
   const onError = vi.fn();
   await new Promise<void>((resolve) => {

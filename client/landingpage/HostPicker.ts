@@ -1,5 +1,5 @@
 import { AppReloadReason } from '../../contract/codes/startUp.ts';
-import type { HostElement } from '../../contract/realm.ts';
+import type { HostElement } from '../../contract/landingpage.ts';
 import { serverOrigin } from '../framework/addresses.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { plainText } from '../framework/dom/plainText.ts';

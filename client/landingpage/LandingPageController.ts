@@ -1,5 +1,5 @@
 import { UserTrackingType } from '../../contract/codes/startUp.ts';
-import type { HostElement } from '../../contract/realm.ts';
+import type { HostElement } from '../../contract/landingpage.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import { GAEvent } from '../framework/analytics/GAEvent.ts';
 import { GameAnalytics } from '../framework/analytics/GameAnalytics.ts';
@@ -24,7 +24,7 @@ import { HostPicker } from './HostPicker.ts';
 import { postlogin } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
 
-/** So long the clouds stand off screen before they slide in. */
+/** Delay before the clouds slide in, in ms. */
 const SLIDE_DELAY = 50;
 
 type Cloud = [label: string, action: () => void];

@@ -12,7 +12,7 @@ import { login } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
 
 const LAST_NAME = 'lastLoginName';
-/** So long soft keyboards need before a field may take the focus. */
+/** Delay before a field takes the focus, in ms: soft keyboards need it. */
 const FOCUS_DELAY = 300;
 const FADE_DELAY = 200;
 

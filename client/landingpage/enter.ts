@@ -1,6 +1,6 @@
 import { AppReloadReason, StorageKeyType } from '../../contract/codes/startUp.ts';
 import type { Answer, Refusal } from '../../contract/messages.ts';
-import type { HostElement } from '../../contract/realm.ts';
+import type { HostElement } from '../../contract/landingpage.ts';
 import { SimpleTextOverlay } from '../framework/dialogs/SimpleTextOverlay.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { pavrin } from '../framework/pavrin.ts';

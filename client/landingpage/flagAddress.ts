@@ -1,4 +1,4 @@
-import type { HostElement } from '../../contract/realm.ts';
+import type { HostElement } from '../../contract/landingpage.ts';
 import { cdnWrapUrl } from '../framework/start/cdnWrapUrl.ts';
 
 const FLAGS = new Set(['dk', 'no', 'se', 'fi', 'pl', 'nl', 'de', 'en', 'kr']);

@@ -12,8 +12,6 @@ import { type Commands, lead, wholeNumber } from './command.ts';
 import { inviteFriend } from './inviteFriend.ts';
 import { showGuide } from './showGuide.ts';
 
-const nothing = (): undefined => undefined;
-
 /** Commands that open something over the page, ask the server, or run others. */
 export const otherCommands = {
   alert({ text, title, button, onclick }, exec) {
@@ -51,6 +49,6 @@ export const otherCommands = {
 
   /** The server answers with a pop-up of its own. */
   open_scheduled_overlay({ id }) {
-    pavrin.getPage().pipeRequest('account.overlay.check', { t: 2, id: wholeNumber(id) }, nothing, nothing);
+    pavrin.getPage().pipeRequest('account.overlay.check', { t: 2, id: wholeNumber(id) });
   },
 } satisfies Partial<Commands>;

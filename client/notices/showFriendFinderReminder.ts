@@ -6,8 +6,6 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { friendFinder } from '../friendfinder/slot.ts';
 
-const nothing = (): undefined => undefined;
-
 const openFriendFinder = (): void => friendFinder.current?.open({ forceNoReminder: true });
 
 /** Reminds the player to say where they go to school, so that friends find them. With `s` they may say never again. */
@@ -35,7 +33,7 @@ export function showFriendFinderReminder({ s: mayDecline }: { s?: Flag } = {}): 
   if (mayDecline) {
     const decline = $new('button', 'disclaimer link smallText', Lumt.get(3119, "Don't show this anymore"));
     decline.on('click', () => {
-      pavrin.getPage().pipeRequest('friendfinder.reminder.dontshow', {}, nothing, nothing);
+      pavrin.getPage().pipeRequest('friendfinder.reminder.dontshow', {});
       overlay.closeOnlyThis();
     });
     content.append(decline);

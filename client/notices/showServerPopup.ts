@@ -11,12 +11,10 @@ import { pavrin } from '../framework/pavrin.ts';
 
 /** The player has asked for this one. */
 const ASKED_FOR = 2;
-/** So many seconds every other pop-up stays. */
+/** Time for which every other pop-up stays, in seconds. */
 const COUNTDOWN = 4;
 const AFTER_OPENING = 10;
 const SECOND = 1000;
-
-const nothing = (): undefined => undefined;
 
 /** A pop-up that the server has written. Its close button comes after a countdown, unless the player has asked for it. */
 export function showServerPopup({ p: kind, h: markup, t: trigger }: Pushes['show.popup']): void {
@@ -33,7 +31,7 @@ export function showServerPopup({ p: kind, h: markup, t: trigger }: Pushes['show
     dimmerClickDisabled: true,
     onClose() {
       clearInterval(countdown);
-      if (!wasAskedFor) pavrin.getPage().pipeRequest('account.overlay.check', { t: trigger }, nothing, nothing);
+      if (!wasAskedFor) pavrin.getPage().pipeRequest('account.overlay.check', { t: trigger });
     },
   });
   if (isSmall) overlay._dimmingMode = DimmingMode.DIM_ALL_COVER_OTHER_OVERLAYS;

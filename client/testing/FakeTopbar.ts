@@ -20,7 +20,10 @@ export class FakeTopbar {
     const clientData = ClientContext.get().getClientData();
     bar.diamonds = bar.#targetDiamonds = clientData?.getCurrency() ?? 0;
     topbar.current = new Proxy(bar, {
-      get: (target, name) => (Reflect.get(target, name, target) as unknown) ?? (() => undefined),
+      get(target, name) {
+        const method = (target as unknown as Record<PropertyKey, unknown>)[name];
+        return typeof method === 'function' ? (method.bind(target) as unknown) : () => undefined;
+      },
     }) as unknown as Topbar;
     return bar;
   }

@@ -40,7 +40,7 @@ function makeGuides(store: Store, now: number): void {
   });
 }
 
-const handlers: Handlers<Pick<AccountMessages, 'account.get'>> = {
+const handlers: Handlers<AccountMessages> = {
   'account.get': {
     takes: { accountIds: listOf(whole) },
     // A message from the guides can come before anybody has logged in, and the client then wants to draw them.
@@ -53,8 +53,8 @@ const handlers: Handlers<Pick<AccountMessages, 'account.get'>> = {
   },
 };
 
-export const accounts: Feature = {
+export const accounts = {
   name: 'accounts',
   steps: [(store) => store.exec(accountTable), makeGuides],
   handlers,
-};
+} satisfies Feature;

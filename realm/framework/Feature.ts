@@ -24,7 +24,7 @@ export interface Feature {
 }
 
 /** Runs the steps that a store has not seen yet, each whole or not at all. */
-export function runSteps(store: Store, features: Feature[], now: number): void {
+export function runSteps(store: Store, features: readonly Feature[], now: number): void {
   const names = features.map(({ name }) => name);
   const twice = names.find((name, place) => names.indexOf(name) !== place);
   if (twice !== undefined) throw new Error(`Two features are called ${twice}: the steps of the second would never run`);

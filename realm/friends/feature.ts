@@ -1,4 +1,4 @@
-import type { AccountMessages } from '../../contract/accounts.ts';
+import type { FriendMessages } from '../../contract/friends.ts';
 import { AccountType } from '../../contract/codes/accounts.ts';
 import { type AccountRow, findAccount, isGuide } from '../accounts/accounts.ts';
 import { whole } from '../framework/checks.ts';
@@ -12,7 +12,7 @@ import { tellOnlineStatus } from './onlineStatus.ts';
 
 const takesFriends = (account: AccountRow) => !isGuide(account) && account.type !== AccountType.COMMERCIAL;
 
-const handlers: Handlers<Pick<AccountMessages, 'friendship.request.send'>> = {
+const handlers: Handlers<FriendMessages> = {
   'friendship.request.send': {
     takes: { receiverId: whole },
     answer({ receiverId }, { player, store, now }) {
@@ -34,10 +34,10 @@ const handlers: Handlers<Pick<AccountMessages, 'friendship.request.send'>> = {
   },
 };
 
-export const friends: Feature = {
+export const friends = {
   name: 'friends',
   steps: [(store) => store.exec(friendTables)],
   handlers,
   beat: tellOnlineStatus,
   life: answerRequests,
-};
+} satisfies Feature;

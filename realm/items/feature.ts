@@ -15,4 +15,4 @@ const handlers: Handlers<AvatarMessages> = {
 };
 
 /** Everything that there is to wear, and its pictures. */
-export const items: Feature = { name: 'items', handlers, addresses: { '/ai/': { get: sendSheet } } };
+export const items = { name: 'items', handlers, addresses: { '/ai/': { get: sendSheet } } } satisfies Feature;

@@ -1,13 +1,10 @@
-import type { EntryMessages } from '../../contract/landingpage.ts';
+import type { ClientMessages } from '../../contract/landingpage.ts';
 import { flag, stringUpTo } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 
-type OfClients = 'page.unload.subscriptions' | 'app.paused' | 'account.apn.shown' | 'account.apn.update';
-
 const LONGEST_TOKEN = 4096;
 
-/** What a client tells of itself and its device while it runs. */
-export const clients: Handlers<Pick<EntryMessages, OfClients>> = {
+export const clients: Handlers<ClientMessages> = {
   'page.unload.subscriptions': {
     takes: {},
     withoutLogin: true,

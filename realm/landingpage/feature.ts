@@ -7,7 +7,7 @@ import { openSession } from './session.ts';
 import { sendTexts } from './textTable.ts';
 
 /** The way into the world: session, texts, landing page. */
-export const entry: Feature = {
+export const landingpage = {
   name: 'entry',
   steps: [(store) => store.exec(keyTable)],
   handlers: { ...landingPage, ...clients },
@@ -16,4 +16,4 @@ export const entry: Feature = {
     '/hostlist': { get: sendHostList, post: sendHostList },
     '/lumt': { get: sendTexts },
   },
-};
+} satisfies Feature;

@@ -1,4 +1,4 @@
-import type { HostList } from '../../contract/realm.ts';
+import type { HostList } from '../../contract/landingpage.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { clientOf } from '../framework/web/clientOf.ts';
 import type { Exchange } from '../framework/web/Exchange.ts';

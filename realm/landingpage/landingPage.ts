@@ -1,4 +1,4 @@
-import type { EntryMessages } from '../../contract/landingpage.ts';
+import type { LandingPageMessages } from '../../contract/landingpage.ts';
 import { accountOf, isStaff } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
 import { orNull, string } from '../framework/checks.ts';
@@ -9,7 +9,7 @@ import { text } from '../framework/text.ts';
 import { findLogin, logIn, makeKey, playerOfKey, revokeKey } from './logins.ts';
 import { isPassword } from './passwords.ts';
 
-/** So many wrong passwords in so many seconds, and the account has a rest. */
+/** Number of wrong passwords, within TRY_PERIOD seconds, that close an account for a while. */
 const MOST_TRIES = 10;
 const TRY_PERIOD = 300;
 
@@ -22,9 +22,7 @@ const recentTries = ({ realm, now }: Call, player: number): number[] =>
 const mayComeIn = ({ realm, store }: Call, player: number): boolean =>
   realm.isOpen || isStaff(accountOf(store, player));
 
-export const landingPage: Handlers<
-  Pick<EntryMessages, 'landingpage.check' | 'landingpage.login' | 'landingpage.logout'>
-> = {
+export const landingPage: Handlers<LandingPageMessages> = {
   'landingpage.check': {
     takes: { autologinKey: orNull(string) },
     withoutLogin: true,

@@ -1,4 +1,4 @@
-import type { RealmMessages } from '../../contract/realm.ts';
+import type { MediaMessages } from '../../contract/media.ts';
 import { flag, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
@@ -6,7 +6,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { sendVideo } from './sendVideo.ts';
 import { videoTables } from './videos.ts';
 
-const handlers: Handlers<Pick<RealmMessages, 'media.video.view' | 'media.video.like'>> = {
+const handlers: Handlers<MediaMessages> = {
   'media.video.view': {
     takes: { id: whole },
     answer({ id }, { store }) {
@@ -26,9 +26,9 @@ const handlers: Handlers<Pick<RealmMessages, 'media.video.view' | 'media.video.l
   },
 };
 
-export const videos: Feature = {
+export const media = {
   name: 'videos',
   steps: [(store) => store.exec(videoTables)],
   handlers,
   addresses: { '/m/': { get: sendVideo } },
-};
+} satisfies Feature;

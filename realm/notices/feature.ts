@@ -1,4 +1,4 @@
-import type { AccountMessages } from '../../contract/accounts.ts';
+import type { NoticeMessages } from '../../contract/notices.ts';
 import { optional, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
@@ -6,7 +6,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { ASKED_FOR, popup } from './popups.ts';
 import { redirect } from './redirect.ts';
 
-const handlers: Handlers<Pick<AccountMessages, 'account.overlay.check' | 'friendfinder.reminder.dontshow'>> = {
+const handlers: Handlers<NoticeMessages> = {
   'account.overlay.check': {
     takes: { t: whole, id: optional(whole) },
     answer({ t, id }, call) {
@@ -25,8 +25,8 @@ const handlers: Handlers<Pick<AccountMessages, 'account.overlay.check' | 'friend
 };
 
 /** What is shown to players unasked or behind a button, and the way out to other sites. */
-export const notices: Feature = {
+export const notices = {
   name: 'notices',
   handlers,
   addresses: { '/redir': { get: redirect } },
-};
+} satisfies Feature;

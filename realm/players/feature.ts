@@ -4,4 +4,4 @@ import { moveIn } from './moveIn.ts';
 import { getDressed } from './outfits.ts';
 
 /** The realm's own players: whoever comes alone meets a living place. */
-export const players: Feature = { name: 'players', steps: [moveIn, getDressed], life: comeAndGo };
+export const players = { name: 'players', steps: [moveIn, getDressed], life: comeAndGo } satisfies Feature;

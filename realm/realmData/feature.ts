@@ -1,5 +1,5 @@
 import { Language } from '../../contract/codes/startUp.ts';
-import type { RealmData, RealmMessages } from '../../contract/realm.ts';
+import type { RealmData, RealmDataMessages } from '../../contract/realmData.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { GUIDES } from '../accounts/guides.ts';
@@ -49,7 +49,7 @@ const SETTINGS = {
   interestsActive: false,
 } satisfies Partial<RealmData>;
 
-const handlers: Handlers<Pick<RealmMessages, 'realmData.get'>> = {
+const handlers: Handlers<RealmDataMessages> = {
   'realmData.get': {
     takes: {},
     withoutLogin: true,
@@ -62,4 +62,4 @@ const handlers: Handlers<Pick<RealmMessages, 'realmData.get'>> = {
 };
 
 /** The settings by which this world goes. */
-export const realmData: Feature = { name: 'realm data', handlers };
+export const realmData = { name: 'realm data', handlers } satisfies Feature;

@@ -1,12 +1,10 @@
 import { AD_TRACKING_TYPES } from '../../contract/codes/ads.ts';
 import { TrackableFeature, UserTrackingType } from '../../contract/codes/startUp.ts';
-import type { RealmMessages } from '../../contract/realm.ts';
+import type { TrackingMessages } from '../../contract/tracking.ts';
 import { either, oneOf, optional, recordOf, string, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handler, Handlers } from '../framework/handlers.ts';
 import type { Store } from '../store.ts';
-
-type Tracking = 'log.debug' | 'log.error' | 'usertracking.track' | 'adtracking.track' | 'fut.save';
 
 const intoJournal = (name: 'log.debug' | 'log.error'): Handler<typeof name> => ({
   takes: { source: string, referenceId: whole, msg: string },
@@ -32,7 +30,7 @@ const TIMED = new Set<number>(Object.values(TrackableFeature));
 /** A client sends its times every three minutes; after a day without a line it has at most so many to tell. */
 const LONGEST_TIME = 86_400_000;
 
-const handlers: Handlers<Pick<RealmMessages, Tracking>> = {
+const handlers: Handlers<TrackingMessages> = {
   // The client drops what it can't send, so these are taken from everybody.
   'log.debug': intoJournal('log.debug'),
   'log.error': intoJournal('log.error'),
@@ -56,8 +54,8 @@ const handlers: Handlers<Pick<RealmMessages, Tracking>> = {
   },
 };
 
-export const tracking: Feature = {
+export const tracking = {
   name: 'tracking',
   steps: [(store) => store.exec(tallyTable)],
   handlers,
-};
+} satisfies Feature;

@@ -23,7 +23,7 @@ export interface ItemSource<Data = unknown, Update = unknown> {
   preloadCount?: number;
   /** The first page waits for `startPreload`. */
   deferredPreload?: boolean;
-  /** So many views before the end the next page is asked for; 1. */
+  /** Distance from the end at which the next page is asked for, in views; 1 by default. */
   triggerDistance?: number;
 
   /** The list grows upwards: the newest item is the last one, as in a chat. */

@@ -16,7 +16,7 @@ export interface ScrollWatcher {
   onSwiped(direction: SCROLL_DIRECTION): void;
 }
 
-/** So many ms without a scroll event are a rest. */
+/** Time without a scroll event after which the list counts as resting, in ms. */
 const REST = 200;
 
 /**

@@ -26,9 +26,9 @@ export interface SimpleItemSource<Data = unknown> {
 
   /** Items a page; 15. */
   loadCount?: number;
-  /** So many views before the end the next page is asked for; 1. */
+  /** Distance from the end at which the next page is asked for, in views; 1 by default. */
   triggerDistance?: number;
-  /** So many views on each side of the view keep their items in the document; 4. */
+  /** Number of views on each side of the visible one whose items stay in the document; 4 by default. */
   dynamicUnloadDist?: number;
   /** A row that scrolls sideways, or with false a column. */
   horizontal?: boolean;

@@ -17,7 +17,7 @@ import { ScrollWatch } from './ScrollWatch.ts';
 import { Viewport } from './Viewport.ts';
 import { WindowedRows } from './WindowedRows.ts';
 
-/** So many views before and after the one in view keep their rows in the document. */
+/** Number of views before and after the visible one whose rows stay in the document. */
 const MARGIN = 4;
 const ALL = 99999;
 /** Asks for so many pages at once while it looks for a row. */

@@ -6,9 +6,9 @@ import { Filling, type Row, RowSequence, type Sid } from './RowSequence.ts';
 import type { Viewport } from './Viewport.ts';
 
 export interface WindowedSource<Item> extends RowsSource<Item> {
-  /** So many views before and after the one in view stay in the document; with Infinity all rows do. */
+  /** Number of views before and after the visible one that stay in the document; with Infinity all rows do. */
   margin: number;
-  /** So many more rows stay at the front. */
+  /** Number of further rows that stay at the front. */
   marginRows?: number;
   /** The newest row is the last one, and the reader looks at the end. */
   reversed?: boolean;

@@ -43,12 +43,15 @@ export class Page {
 
   // The pipe
 
-  /** Sends a request. When this page has been left by the time of the answer, neither callback runs. */
+  /**
+   * Sends a request. When this page has been left by the time of the answer, neither callback runs. Without `onError`
+   * a refusal is shown to the player.
+   */
   pipeRequest<Name extends MessageName>(
     handle: Name,
     jso: Request<Name>,
-    onSuccess: OnSuccess<Name>,
-    onError: OnError<Name>,
+    onSuccess: OnSuccess<Name> = nothing,
+    onError: OnError<Name> = nothing,
   ): void {
     const pipe = pavrin.getPipeController();
     if (pipe) pipe.doPipeRequest(this, handle, jso, onSuccess, onError);
@@ -60,7 +63,7 @@ export class Page {
     const trigger =
       this.#events.get(handle) ??
       new DelayedDataChangeTrigger<object>(delay, (newest) => {
-        this.pipeRequest(handle, newest as Request<Name>, nothing, nothing);
+        this.pipeRequest(handle, newest as Request<Name>);
       });
     this.#events.set(handle, trigger);
     trigger.updateData(jso);

@@ -1,4 +1,4 @@
-import type { HostElement } from '../../../contract/realm.ts';
+import type { HostElement } from '../../../contract/landingpage.ts';
 import { AudioClip } from '../audio/AudioClip.ts';
 import { showNetworkErrorAlert } from '../dialogs/showAlert.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { HostElement } from '../../../contract/realm.ts';
+import type { HostElement } from '../../../contract/landingpage.ts';
 import { pickHost } from './chooseHost.ts';
 
 const host = (hostName: string, c?: string): HostElement => ({ hostName, text: hostName, img: '', ...(c && { c }) });

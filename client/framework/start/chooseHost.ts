@@ -1,5 +1,5 @@
 import { AppReloadReason } from '../../../contract/codes/startUp.ts';
-import type { HostElement, HostList } from '../../../contract/realm.ts';
+import type { HostElement, HostList } from '../../../contract/landingpage.ts';
 import { serverOrigin } from '../addresses.ts';
 import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../http.ts';
@@ -14,7 +14,7 @@ export const SELECT_HOST = 'selecthost';
 export const NO_AUTO_SELECT = 'noautoselecthost';
 
 const TIMEOUT = 30_000;
-/** After so many starts without a connection the stored community is doubted. */
+/** Number of failed starts after which the player may choose another community. */
 const DOUBTFUL = 5;
 
 /** A plain browser talks to the server that it was loaded from. */

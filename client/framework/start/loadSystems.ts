@@ -7,7 +7,7 @@ import type { BootSystem } from './Feature.ts';
 import { runState } from './runState.ts';
 
 const WATCHDOG = 45_000;
-/** So long the bar is seen at 100 % before the next step. */
+/** Time for which the bar shows 100 % before the next step, in ms. */
 const HOLD = 250;
 
 export interface SystemsCallbacks {

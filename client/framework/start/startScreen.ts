@@ -1,4 +1,4 @@
-import type { HostElement } from '../../../contract/realm.ts';
+import type { HostElement } from '../../../contract/landingpage.ts';
 import { slot } from '../slot.ts';
 
 /** The first screen, which also shows how start-up and login go on. */

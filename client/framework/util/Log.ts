@@ -5,8 +5,6 @@ import { build } from '../start/build.ts';
 const LONGEST_MESSAGE = 100;
 const LONGEST_SOURCE = 60;
 
-const nothing = (): undefined => undefined;
-
 function send(handle: 'log.debug' | 'log.error', source: string, referenceId: number | undefined, msg: string): void {
   if (build.isDebugTarget) {
     if (msg.length > LONGEST_MESSAGE) {
@@ -15,7 +13,7 @@ function send(handle: 'log.debug' | 'log.error', source: string, referenceId: nu
     }
     if (source.length > LONGEST_SOURCE) showAlert('log source too long!');
   }
-  pavrin.getGlobalPage().pipeRequest(handle, { source, referenceId: referenceId || 0, msg }, nothing, nothing);
+  pavrin.getGlobalPage().pipeRequest(handle, { source, referenceId: referenceId || 0, msg });
 }
 
 /** Short notes to the server: the code that reports, the number of an issue or 0, and what there is to say. */

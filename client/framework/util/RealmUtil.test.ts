@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import type { RealmData } from '../../../contract/realm.ts';
+import type { RealmData } from '../../../contract/realmData.ts';
 import { FakeSocket } from '../testing/FakeSocket.ts';
 import { startPipe } from '../testing/startPipe.ts';
 import { RealmUtil } from './RealmUtil.ts';

@@ -1,5 +1,5 @@
 import { Language } from '../../../contract/codes/startUp.ts';
-import type { RealmData } from '../../../contract/realm.ts';
+import type { RealmData } from '../../../contract/realmData.ts';
 import { BannerController } from '../environment/BannerController.ts';
 import { ThemeController } from '../environment/ThemeController.ts';
 import { startTimeout } from '../pages/timers.ts';

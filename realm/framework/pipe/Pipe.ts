@@ -5,7 +5,7 @@ import { Ledger } from './Ledger.ts';
 import type { Session } from './Session.ts';
 import type { Transport } from './Transport.ts';
 
-/** So long, in ms, a client's requests are worked on in one go. Then others have their turn. */
+/** Time for which one client's requests are worked on before others have their turn, in ms. */
 const LONGEST_GO = 20;
 
 /** Changes with each start of the realm: a client from before it has to start anew. */

@@ -1,25 +1,4 @@
-import type { AdTrackingType } from './codes/ads.ts';
-import type { UserTrackingType } from './codes/startUp.ts';
-import type { Ignored, Nothing } from './message.ts';
-
-/** One game server of the host list. */
-export interface HostElement {
-  /** Empty: the host that the page was loaded from. */
-  hostName: string;
-  text: string;
-  /** Picture of the flag, where there is no code. */
-  img?: string;
-  /** Language or country code, which also names the flag. */
-  c?: string;
-  /** Style class of a flag with a shape of its own. */
-  class?: string;
-}
-
-export interface HostList {
-  hostList: HostElement[];
-  /** "en" where a host without a code is the one to fall back to. */
-  c?: string;
-}
+import type { Nothing } from './message.ts';
 
 /** Settings of a realm, fetched once before anybody logs in. */
 export interface RealmData {
@@ -67,20 +46,6 @@ export interface RealmData {
   bannerTags?: [seconds: number, markup: string][];
 }
 
-export interface Note {
-  source: string;
-  referenceId: number;
-  msg: string;
-}
-
-export interface RealmMessages {
+export interface RealmDataMessages {
   'realmData.get': { request: Nothing; answer: RealmData };
-  'log.debug': { request: Note; answer: Ignored };
-  'log.error': { request: Note; answer: Ignored };
-  'usertracking.track': { request: { t: UserTrackingType; s?: number | string }; answer: Ignored };
-  'adtracking.track': { request: { type: AdTrackingType; id: number }; answer: Ignored };
-  /** Milliseconds in use, by number of the feature. */
-  'fut.save': { request: Record<string, number>; answer: Ignored };
-  'media.video.view': { request: { id: number }; answer: { c: number } };
-  'media.video.like': { request: { id: number; like: boolean }; answer: Ignored };
 }
