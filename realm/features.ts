@@ -1,16 +1,35 @@
 import type { MessageName } from '../contract/messages.ts';
 import { accounts } from './accounts/feature.ts';
 import { avatars } from './avatars/feature.ts';
+import { badges } from './badges/feature.ts';
+import { calendar } from './calendar/feature.ts';
+import { consent } from './consent/feature.ts';
+import { createaccount } from './createaccount/feature.ts';
 import type { Feature } from './framework/Feature.ts';
+import { friendbar } from './friendbar/feature.ts';
 import { friends } from './friends/feature.ts';
+import { image } from './image/feature.ts';
+import { interests } from './interests/feature.ts';
 import { items } from './items/feature.ts';
 import { landingpage } from './landingpage/feature.ts';
 import { levels } from './levels/feature.ts';
+import { mainmenu } from './mainmenu/feature.ts';
 import { media } from './media/feature.ts';
+import { newbie } from './newbie/feature.ts';
 import { notices } from './notices/feature.ts';
+import { notifications } from './notifications/feature.ts';
+import { one2one } from './one2one/feature.ts';
+import { password } from './password/feature.ts';
+import { pilus } from './pilus/feature.ts';
 import { players } from './players/feature.ts';
+import { profile } from './profile/feature.ts';
 import { realmData } from './realmData/feature.ts';
+import { reports } from './reports/feature.ts';
+import { rules } from './rules/feature.ts';
+import { settings } from './settings/feature.ts';
+import { topbar } from './topbar/feature.ts';
 import { tracking } from './tracking/feature.ts';
+import { walls } from './walls/feature.ts';
 
 /** Everything that the realm can do. Tables are made in this order, so whatever others refer to comes first. */
 const everything = [
@@ -24,6 +43,25 @@ const everything = [
   realmData,
   landingpage,
   notices,
+  one2one,
+  friendbar,
+  notifications,
+  topbar,
+  pilus,
+  calendar,
+  mainmenu,
+  walls,
+  reports,
+  image,
+  profile,
+  badges,
+  settings,
+  createaccount,
+  consent,
+  password,
+  newbie,
+  rules,
+  interests,
   tracking,
 ] as const;
 

@@ -1,8 +1,8 @@
 import { slot } from '../framework/slot.ts';
 
 export interface Consent {
-  /** Asks a player in the restricted state for consent; `lumtId` says why. */
-  openConsent(lumtId: number): void;
+  /** Tells somebody in Tesku Lite why something is closed, and for an account that exists leads the way out. */
+  openTeskuLiteOverlay(lumtId: number, isExistingAccount: boolean, onClose?: () => void): void;
 }
 
 export const consent = slot<Consent>();

@@ -6,7 +6,7 @@ import { startTimeout } from '../framework/pages/timers.ts';
 import { refusalText } from '../framework/start/loadingScreen.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { keep } from '../framework/util/keep.ts';
-import { passwordRecovery } from '../password/slot.ts';
+import { passwords } from '../password/slot.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { login } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
@@ -99,7 +99,7 @@ export class LoginPageController {
     });
     this.#$root.find('.login-back-btn').on('click', () => this.#back());
     const forgotten = this.#$root.find('.login-box-forgot-pwd-btn');
-    if (passwordRecovery.current) forgotten.on('click', () => this.#openRecovery());
+    if (passwords.current) forgotten.on('click', () => this.#openRecovery());
     else forgotten.hide();
   }
 
@@ -150,7 +150,7 @@ export class LoginPageController {
   #openRecovery(): void {
     if (this.#submitting) return;
     this.#recoveryOpening = true;
-    passwordRecovery.current?.openOverlay(() => {
+    passwords.current?.openRecovery(() => {
       this.#recoveryOpening = false;
     }, this.#fields.name.val());
   }

@@ -58,14 +58,14 @@ describe('the button of a feature', () => {
   });
 
   it('follows the consent of the player', async () => {
-    const openConsent = vi.fn();
-    consent.current = { openConsent };
+    const openTeskuLiteOverlay = vi.fn();
+    consent.current = { openTeskuLiteOverlay };
     const player = await play();
     rewards.decorateElementView(button, LITE);
     player.getAccount().setTeskuLite(true);
     expect(state()).toEqual(['levelreward-locked', '§', 'grayscale(100%)']);
     expect([rewards.eatsClick(button, LITE), isTold()]).toEqual([true, false]);
-    expect(openConsent).toHaveBeenCalledOnce();
+    expect(openTeskuLiteOverlay).toHaveBeenCalledOnce();
     player.getAccount().setTeskuLite(false);
     expect(rewards.eatsClick(button, LITE)).toBe(false);
   });

@@ -185,7 +185,7 @@ export class LevelRewardController {
   /** Tells what a reward is. In the restricted state it is the way out of it. */
   showLevelRewardOverlay(id: number, onClose?: () => void): void {
     const reward = this.#rewards.get(id);
-    if (id === TESKU_LITE_LOCKED) consent.current?.openConsent(CONSENT_LUMT);
+    if (id === TESKU_LITE_LOCKED) consent.current?.openTeskuLiteOverlay(CONSENT_LUMT, true);
     else if (reward) new LevelRewardOverlay(this, reward, onClose);
     else console.log(`You do not have this reward yet (${id})`);
   }

@@ -38,7 +38,7 @@ export const otherCommands = {
 
   to_wallpost({ id }) {
     OverlayController.get().closeAll();
-    lead(walls, (there) => there.openWallPost(id));
+    lead(walls, (there) => there.openWallPost({ postId: wholeNumber(id) }));
   },
 
   to_billing: ({ tab, openinfo }) =>

@@ -6,7 +6,7 @@ import { $new } from '../framework/dom/ElementSet.ts';
 import { FixedSizeOverlay } from '../framework/overlays/FixedSizeOverlay.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
-import { chats } from '../one2one/slot.ts';
+import { chats, type Recepient } from '../one2one/slot.ts';
 
 /** What the player is told: a parent has agreed, or has taken the consent back. */
 const NOTICES: Partial<Record<ConsentType, number>> = {
@@ -15,10 +15,12 @@ const NOTICES: Partial<Record<ConsentType, number>> = {
 };
 const NOTICE_AFTER = 10;
 
+const isPartner = (recepient: Recepient | null, accountId: number) => recepient?.id === accountId && !recepient.isGroup;
+
 function closeChat(partnerId?: number): void {
   const { current } = chats;
   if (!current?.isChatOverlayOpen()) return;
-  if (partnerId === undefined || current.getCurrentRecepientId() === partnerId) current.closeCurrentChatOverlay();
+  if (partnerId === undefined || isPartner(current.getCurrentRecepient(), partnerId)) current.closeCurrentChatOverlay();
 }
 
 /** An account may do more or less than before; who chats with it, or as it, begins anew under the new rules. */

@@ -53,8 +53,9 @@ it.each<[what: string, push: Partial<Pushes['consent.change']>, lite: boolean, c
   const closeCurrentChatOverlay = vi.fn();
   chats.current = {
     openOneToOne: vi.fn(),
+    openOneToMany: vi.fn(),
     isChatOverlayOpen: () => true,
-    getCurrentRecepientId: () => 8,
+    getCurrentRecepient: () => ({ id: 8, isGroup: false }),
     closeCurrentChatOverlay,
   };
   FakeSocket.last.push('consent.change', push);

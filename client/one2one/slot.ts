@@ -1,12 +1,19 @@
 import type { Account } from '../accounts/Account.ts';
 import { slot } from '../framework/slot.ts';
 
+/** Whom a chat is with: the number of an account and that of a group may be the same. */
+export interface Recepient {
+  id: number;
+  isGroup: boolean;
+}
+
+/** The chats of the active layout: screens on phones, overlays elsewhere. */
 export interface Chats {
-  /** The chat with one player: a screen on phones, an overlay elsewhere. */
   openOneToOne(account: Account): void;
+  openOneToMany(groupId: number): void;
   isChatOverlayOpen(): boolean;
-  /** Account or group of the open chat. */
-  getCurrentRecepientId(): number | null;
+  /** Null when no chat is open. */
+  getCurrentRecepient(): Recepient | null;
   closeCurrentChatOverlay(): void;
 }
 

@@ -1,8 +1,10 @@
 import { slot } from '../framework/slot.ts';
 
-/** Helps somebody who has forgotten their password. */
-export interface PasswordRecovery {
-  openOverlay(onOpen: () => void, defaultName: string): void;
+export interface Passwords {
+  /** Helps somebody who has forgotten their password; a player who is logged in sets a new one at once. */
+  openRecovery(onOpen: () => void, defaultName: string): void;
+  /** Asks for the password, and deletes the account. */
+  openDelete(): void;
 }
 
-export const passwordRecovery = slot<PasswordRecovery>();
+export const passwords = slot<Passwords>();

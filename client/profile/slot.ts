@@ -3,6 +3,8 @@ import { slot } from '../framework/slot.ts';
 
 export interface Profile {
   openNameChange(): void;
+  /** The account's settings, or their section on consent alone. */
+  openSettings(onlyConsent?: boolean): void;
   unlockBadges(unlocked: Pushes['badges.unlocked']): void;
 }
 

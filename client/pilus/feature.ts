@@ -1,0 +1,3 @@
+import type { Feature } from '../framework/start/Feature.ts';
+
+export const pilus: Feature = {};

@@ -1,0 +1,3 @@
+export interface BadgeMessages {}
+
+export interface BadgePushes {}

@@ -1,0 +1,3 @@
+export interface CalendarMessages {}
+
+export interface CalendarPushes {}

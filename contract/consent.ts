@@ -1,0 +1,3 @@
+export interface ConsentMessages {}
+
+export interface ConsentPushes {}

@@ -1,0 +1,3 @@
+export interface SignUpMessages {}
+
+export interface SignUpPushes {}

@@ -1,0 +1,3 @@
+export interface FriendBarMessages {}
+
+export interface FriendBarPushes {}

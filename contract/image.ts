@@ -1,0 +1,3 @@
+export interface ImageMessages {}
+
+export interface ImagePushes {}

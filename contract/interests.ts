@@ -1,0 +1,3 @@
+export interface InterestMessages {}
+
+export interface InterestPushes {}

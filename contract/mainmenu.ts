@@ -1,0 +1,3 @@
+export interface MainMenuMessages {}
+
+export interface MainMenuPushes {}

@@ -1,0 +1,3 @@
+export interface NewbieMessages {}
+
+export interface NewbiePushes {}

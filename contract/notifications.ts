@@ -1,0 +1,3 @@
+export interface NotificationMessages {}
+
+export interface NotificationPushes {}

@@ -1,0 +1,3 @@
+export interface ChatMessages {}
+
+export interface ChatPushes {}

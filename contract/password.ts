@@ -1,0 +1,3 @@
+export interface PasswordMessages {}
+
+export interface PasswordPushes {}

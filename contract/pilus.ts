@@ -1,0 +1,3 @@
+export interface PiluMessages {}
+
+export interface PiluPushes {}

@@ -1,0 +1,3 @@
+export interface ProfileMessages {}
+
+export interface ProfilePushes {}

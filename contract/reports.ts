@@ -1,0 +1,3 @@
+export interface ReportMessages {}
+
+export interface ReportPushes {}

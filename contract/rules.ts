@@ -1,0 +1,3 @@
+export interface RulesMessages {}
+
+export interface RulesPushes {}

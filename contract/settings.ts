@@ -1,0 +1,3 @@
+export interface SettingsMessages {}
+
+export interface SettingsPushes {}

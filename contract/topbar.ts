@@ -1,0 +1,3 @@
+export interface TopbarMessages {}
+
+export interface TopbarPushes {}

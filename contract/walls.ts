@@ -1,0 +1,3 @@
+export interface WallMessages {}
+
+export interface WallPushes {}
