@@ -103,5 +103,6 @@ test('an announcement is heard at once and at each login until it is taken back;
 test('of the keys that somebody has made, the newest ten open the door', async () => {
   const { realm } = await freshRealm();
   const keys = Array.from({ length: 12 }, (_, time) => makeKey(realm.store, 4, time));
-  expect(keys.map((key) => playerOfKey(realm.store, key))).toEqual([undefined, undefined, ...Array(10).fill(4)]);
+  const isKnown = keys.map((key) => playerOfKey(realm.store, key) === 4);
+  expect(isKnown).toEqual(keys.map((_, time) => time >= 2));
 });

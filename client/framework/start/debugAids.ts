@@ -25,12 +25,13 @@ export function addDebugAids(): void {
 /** Starts and stops the display of frame times. */
 function frameMeter() {
   let isOn = false;
-  return $new('button', '', 'Frames').on('click', async () => {
+  const turn = async () => {
     const { VuskPerf } = await import('../analytics/VuskPerf.ts');
     isOn = !isOn;
     if (isOn) VuskPerf.get().start();
     else VuskPerf.get().stop();
-  });
+  };
+  return $new('button', '', 'Frames').on('click', () => void turn());
 }
 
 function picker(options: [label: string, value: string][], chosen: string, onChange: (value: string) => void) {
