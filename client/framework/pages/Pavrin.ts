@@ -12,6 +12,7 @@ import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { parseFJOR } from './fjorTagFactory.ts';
 import { type LoadedFile, type LoadFailure, loadInto, supersede } from './loadInto.ts';
 import { Page } from './Page.ts';
+import type { PageLoader } from './PageLoader.ts';
 import { isOwnPageFile, parseCss } from './pageAddresses.ts';
 import { requireCSS, requireJS } from './resources.ts';
 
@@ -22,15 +23,15 @@ const INDEX_PAGE = /(^|\/)(index|app)\.html$/i;
  * The page loader: shows one content page at a time, as the address bar names it, fetches page files and
  * fragments, and knows the pipe and the two pages that everything else belongs to. There is exactly one, `pavrin`.
  */
-export class Pavrin {
+export class Pavrin implements PageLoader {
   #pipe: PipeController | undefined;
   #hostName: string | undefined;
   /** Servers are addressed like the page itself, but for the phone app, whose page is a file. */
   #protocol = window.location.protocol.toLowerCase() === 'file:' ? 'http:' : '';
   #preferHttps = false;
   #nextPageId = 2;
-  #page = new Page(1); // serves the landing page, log-in and sign-up
-  readonly #globalPage = new Page(0);
+  #page = new Page(1, this); // serves the landing page, log-in and sign-up
+  readonly #globalPage = new Page(0, this);
   /** Expanded page files by path: each is fetched once. */
   readonly #cache = new Map<string, string>();
   #shuttingDown = false;
@@ -51,7 +52,6 @@ export class Pavrin {
     return this.#page;
   }
 
-  /** Lives for the whole run. */
   getGlobalPage(): Page {
     return this.#globalPage;
   }
@@ -60,14 +60,12 @@ export class Pavrin {
     this.#page.onPageReady(fn);
   }
 
-  /** What the script of a page file calls: sets the page's background and starts its controllers. */
   startPage(name: string): void {
     const page = getPageStart(name);
     this.setBackgroundCssClass(page.background ?? null);
     this.onPageReady(() => page.start());
   }
 
-  /** The same for a fragment, which is part of the page that is there already. */
   startFragment(name: string): void {
     getPageStart(name).start();
   }
@@ -102,14 +100,12 @@ export class Pavrin {
     return this.#protocol;
   }
 
-  /** What stands before a path on the game server, such as "/upload". */
   getHostUrlPrefix(): string {
     return this.#hostName ? `${this.#protocol}//${this.#hostName}` : '';
   }
 
   // Going to a page
 
-  /** Shows another content page. Where the player would lose what they are writing, they are asked first. */
   navigateTo(url: string, title = 'Tesku'): void {
     if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
     pageMenu.current?.fadeIn(true);
@@ -146,16 +142,14 @@ export class Pavrin {
     this.loadCurrentState();
   }
 
-  /** Registers who knows whether leaving the page would lose something. */
-  setLeaveProfilePageCallback(fn: () => boolean): void {
-    this.#askBeforeLeaving = fn;
+  setLeaveProfilePageCallback(fn: (() => boolean) | null): void {
+    this.#askBeforeLeaving = fn ?? undefined;
   }
 
   getLeaveProfilePageCallback(): (() => boolean) | undefined {
     return this.#askBeforeLeaving;
   }
 
-  /** Shows the page that the address names, or at the root the given one. */
   loadCurrentState(startPage = OWN_WALL): void {
     const { origin, href } = window.location;
     this.#address = href;
@@ -208,7 +202,7 @@ export class Pavrin {
   /** Leaves the current page, and inserts the content of the next one, whose script then runs with it current. */
   #enter(content: string | (() => string)): void {
     this.#page.doUnload();
-    this.#page = new Page(this.#nextPageId++);
+    this.#page = new Page(this.#nextPageId++, this);
     $('#contentarea')
       .removeClass('pavrin_loading')
       .html(typeof content === 'string' ? content : content());
@@ -217,7 +211,6 @@ export class Pavrin {
 
   // Fragments and resources
 
-  /** Loads a fragment into an element; its script runs with the current page. */
   loadHTML(
     url: string,
     target: Elements,
@@ -266,7 +259,6 @@ export class Pavrin {
   parseFJOR = parseFJOR;
   parseCss = parseCss;
 
-  /** The background behind the page; without a class it is the sky. */
   setBackgroundCssClass(classOrNull: string | null): void {
     const root = document.getElementById('pavrin_content');
     if (!root) return;
@@ -280,14 +272,12 @@ export class Pavrin {
     return this.#shuttingDown;
   }
 
-  /** Ends everything that pages own. There is no way back but a reload. */
   shutDown(): void {
     this.#shuttingDown = true;
     this.#page.doUnload();
     this.#globalPage.doUnload();
   }
 
-  /** The server ends its service: its text stays on the screen. */
   shutDownWithEndMsg(lumtId: number): void {
     this.shutDown();
     const notice = $('#pipe-status');
