@@ -65,7 +65,7 @@ test.each([
     'a look',
     'Pocket Owl',
     { type: LOOK, contentString: '{"avatarString":"ATADABAPAA"}' },
-    { msgId: expect.any(Number) },
+    { action: 'msg.sent.success' },
   ],
   ['a broken look', 'Pocket Owl', { type: LOOK, contentString: '{' }, { errorText: text(5946) }],
   ['a gift', 'Pocket Owl', { type: GIFT, contentId: 4 }, { errorText: text(5946) }],
