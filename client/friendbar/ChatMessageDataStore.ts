@@ -168,10 +168,10 @@ export class ChatMessageDataStore {
     }
     const name = tab === FriendbarTab.FRIENDS ? 'friendbar.markSeen.friends' : 'friendbar.markSeen.cafe';
     pavrin.getGlobalPage().pipeEvent(name, SEEN_DELAY, { timestamp: RealmUtil.get().getServerTimeSecs() });
-    for (const [listId, messages] of [...this.#unread]) {
+    for (const [listId, messages] of this.#unread) {
       const unseen = isInTab(listId, tab) ? messages.filter((message) => message.isUnseen()) : [];
       for (const message of unseen) message.markAsSeen();
-      if (unseen.length > 0) for (const listener of [...this.#seenListeners]) listener(listId);
+      if (unseen.length > 0) for (const listener of this.#seenListeners) listener(listId);
     }
   }
 

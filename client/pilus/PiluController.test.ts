@@ -5,9 +5,10 @@ import type { OwnedPilu } from '../../contract/pilus.ts';
 import type { ClientData } from '../accounts/ClientData.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { FakeTopbar } from '../testing/FakeTopbar.ts';
 import { logIn } from '../testing/logIn.ts';
 import { rewardRecord } from '../testing/records.ts';
-import { topbar, type Topbar } from '../topbar/slot.ts';
+import { topbar } from '../topbar/slot.ts';
 import { PiluController } from './PiluController.ts';
 import { PiluDataStore } from './PiluDataStore.ts';
 import type { PiluItemData } from './PiluItemData.ts';
@@ -50,10 +51,7 @@ beforeEach(async () => {
     levelRewardBits: writeLevelRewardBits([25, 28]),
   });
   now = RealmUtil.get().getServerTimeSecs();
-  topbar.current = new Proxy(
-    { setPokesReady },
-    { get: (bar, name) => Reflect.get(bar, name) ?? vi.fn() },
-  ) as unknown as Topbar;
+  Object.assign(FakeTopbar.start(), { setPokesReady });
   setPokesReady.mockClear();
   return () => (topbar.current = undefined);
 });
