@@ -1,6 +1,7 @@
 import type { Svg } from '../base/svg.ts';
 import { bead } from './bead.ts';
 import { bobble } from './bobble.ts';
+import { knot } from './knot.ts';
 import { mitt } from './mitt.ts';
 import { patch } from './patch.ts';
 import { pin } from './pin.ts';
@@ -30,6 +31,7 @@ export const CREATURES = {
   ribbon,
   yarn,
   tape,
+  knot,
 } satisfies Record<string, Svg>;
 
 export type CreatureName = keyof typeof CREATURES;
