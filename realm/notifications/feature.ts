@@ -2,6 +2,7 @@ import type { NotificationMessages } from '../../contract/notifications.ts';
 import { whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { celebrate, tellBirthdays } from './birthdays.ts';
 import { notificationsOf, notificationTables } from './notify.ts';
 
 const MOST = 100;
@@ -17,6 +18,7 @@ const handlers: Handlers<NotificationMessages> = {
 
 export const notifications = {
   name: 'notifications',
-  steps: [(store) => store.exec(notificationTables)],
+  steps: [(store) => store.exec(notificationTables), celebrate],
   handlers,
+  beat: tellBirthdays,
 } satisfies Feature;

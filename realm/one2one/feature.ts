@@ -8,7 +8,11 @@ import { createGroup, editMembers, leaveGroup, removeGroup, renameGroup } from '
 import { historyBetween, historyOfGroup } from './history.ts';
 import { sendToGroup, sendToPlayer } from './playerMessages.ts';
 import { readAllFrom } from './reading.ts';
-import { chatTables } from './tables.ts';
+import { answerGroups, answerMessages } from './life/answer.ts';
+import { marelTable, marelWrites } from './life/marel.ts';
+import { keepCompany } from './life/visit.ts';
+import { writeFirstConversations } from './firstConversations.ts';
+import { answerMarks, chatTables } from './tables.ts';
 
 const LONGEST_TEXT = 2000;
 
@@ -76,6 +80,17 @@ const handlers: Handlers<ChatMessages> = {
 
 export const one2one = {
   name: 'one2one',
-  steps: [(store) => store.exec(chatTables)],
+  steps: [
+    (store) => store.exec(chatTables),
+    (store) => store.exec(answerMarks),
+    (store) => store.exec(marelTable),
+    writeFirstConversations,
+  ],
   handlers,
+  life(turn) {
+    answerMessages(turn);
+    answerGroups(turn);
+    keepCompany(turn);
+    marelWrites(turn);
+  },
 } satisfies Feature;
