@@ -40,3 +40,6 @@ export { makeup } from './makeup.ts';
 export { poses } from './poses.ts';
 export { paw } from './paw.ts';
 export { trade } from './trade.ts';
+export { unliked } from './unliked.ts';
+export { shared } from './shared.ts';
+export { roomchat } from './roomchat.ts';

@@ -22,11 +22,11 @@ export interface PageLoader {
   /** What stands before a path on the game server, such as "/upload". */
   getHostUrlPrefix(): string;
 
-  /** Shows another content page. Where the player would lose what they are writing, they are asked first. */
+  /** Shows another content page, and closes all overlays. Where the player would lose what they are writing, they are asked first. */
   navigateTo(url: string, title?: string): void;
-  /** Registers who knows whether leaving the page would lose something. */
+  /** Registers who knows whether leaving the page would lose something, or with null nobody. */
   setLeaveProfilePageCallback(fn: (() => boolean) | null): void;
-  getLeaveProfilePageCallback(): (() => boolean) | undefined;
+  getLeaveProfilePageCallback(): (() => boolean) | null;
   /** Shows the page that the address names, or at the root the given one. */
   loadCurrentState(startPage?: string): void;
   /** Loads a fragment into an element; its script runs with the current page. */

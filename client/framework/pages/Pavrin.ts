@@ -1,4 +1,4 @@
-import { pageMenu } from '../bars.ts';
+import { helpDesk, pageMenu } from '../bars.ts';
 import { showConfirm } from '../dialogs/showConfirm.ts';
 import { $, $new, type Elements } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
@@ -35,7 +35,7 @@ export class Pavrin implements PageLoader {
   /** Expanded page files by path: each is fetched once. */
   readonly #cache = new Map<string, string>();
   #shuttingDown = false;
-  #askBeforeLeaving: (() => boolean) | undefined;
+  #askBeforeLeaving: (() => boolean) | null = null;
   /** Where the history stands. */
   #address = window.location.href;
 
@@ -106,22 +106,23 @@ export class Pavrin implements PageLoader {
 
   // Going to a page
 
-  navigateTo(url: string, title = 'Tesku'): void {
+  navigateTo(url: string, title?: string): void {
     if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
+    helpDesk.current?.hide();
     pageMenu.current?.fadeIn(true);
     if (this.#askBeforeLeaving?.()) {
       const question = Lumt.get(2502).replaceAll('\n', '<br>');
       showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
-        this.#askBeforeLeaving = undefined;
+        this.#askBeforeLeaving = null;
         this.#pushState(url, title);
       });
       return;
     }
-    closeOverlays();
+    if (OverlayController.isInitialised()) OverlayController.get().closeAll();
     this.#pushState(url, title);
   }
 
-  #pushState(url: string, title: string): void {
+  #pushState(url: string, title = 'Tesku'): void {
     window.history.pushState(null, title, `?${url}`);
     this.loadCurrentState();
   }
@@ -135,37 +136,42 @@ export class Pavrin implements PageLoader {
     if (this.#askBeforeLeaving?.()) {
       const [, wanted = ''] = withoutFragment(this.#address).split(/\?(.*)/s);
       window.history.pushState(null, '', before); // stay until the player has said so
-      this.navigateTo(wanted);
+      this.navigateTo(wanted || OWN_WALL);
       return;
     }
-    closeOverlays();
-    this.loadCurrentState();
+    // Overlays stay: somebody may be writing in one, or has to answer it.
+    if (!this.#showAddress()) this.#pushState(OWN_WALL);
   }
 
   setLeaveProfilePageCallback(fn: (() => boolean) | null): void {
-    this.#askBeforeLeaving = fn ?? undefined;
+    this.#askBeforeLeaving = fn;
   }
 
-  getLeaveProfilePageCallback(): (() => boolean) | undefined {
+  getLeaveProfilePageCallback(): (() => boolean) | null {
     return this.#askBeforeLeaving;
   }
 
   loadCurrentState(startPage = OWN_WALL): void {
+    if (!this.#showAddress()) this.navigateTo(startPage);
+  }
+
+  /** False where the address names none of our pages. */
+  #showAddress(): boolean {
     const { origin, href } = window.location;
     this.#address = href;
     const relative = withoutFragment(href).slice(origin === 'null' ? 0 : origin.length);
     const queryAt = relative.indexOf('?');
     const path = queryAt < 0 ? relative : (relative.slice(queryAt + 1).split('&')[0] ?? '');
-    if (path === '/' || path === '' || INDEX_PAGE.test(path)) {
-      this.navigateTo(startPage);
-    } else if (queryAt < 0) {
+    if (path === '/' || path === '' || INDEX_PAGE.test(path)) return false;
+    if (queryAt < 0) {
       console.log(`Unknown relative url: ${relative}`);
-    } else if (!isOwnPageFile(path)) {
-      console.log(`Not a page of ours: ${path}`);
-      this.navigateTo(startPage);
-    } else {
+    } else if (isOwnPageFile(path)) {
       this.#show(path);
+    } else {
+      console.log(`Not a page of ours: ${path}`);
+      return false;
     }
+    return true;
   }
 
   #show(path: string): void {
@@ -289,7 +295,3 @@ export class Pavrin implements PageLoader {
 }
 
 const withoutFragment = (address: string): string => address.split('#')[0] ?? '';
-
-function closeOverlays(): void {
-  if (OverlayController.isInitialised()) OverlayController.get().closeAll();
-}
