@@ -108,43 +108,42 @@ export interface ShownComment {
   blocked: boolean;
 }
 
-/** A page of an account list. */
-interface ListRequest {
+/** Asks for a page of one of the lists that tell who it was. */
+export interface AccountListRequest {
   /** Rows that are there already, and rows that are wanted. */
   index: number;
   amount: number;
+  /** The post, comment or account that the list belongs to. */
   contentId: number;
+  /** Likes alone belong to different things. */
+  contentTypeId: LikeContentType | null;
+  /** Of the tagged: a comment, null for the post itself. Of the voters: an answer of the poll, null for all. */
+  contentId2?: number | null;
+  /** Whoever can be tagged, is asked for the post (0: a new one) and the comment (null: none, -1: still being written). */
+  postId?: number;
+  commentId?: number | null;
+  searchParam?: string;
+  /** On whose wall the post will stand. */
+  profileId?: number;
 }
 
-interface ListAnswer {
-  list: AccountRecord[];
+interface AccountList {
+  request: AccountListRequest;
+  answer: { list: AccountRecord[] };
 }
 
-export interface WallMessages {
-  'likes.list.get': { request: ListRequest & { contentTypeId: LikeContentType }; answer: ListAnswer };
-  'walls.sharers.get': { request: ListRequest & { contentTypeId: null }; answer: ListAnswer };
-  'friendship.list.get': { request: ListRequest & { contentTypeId: null }; answer: ListAnswer };
-  /** `contentId2` is a comment; null: the post itself. */
-  'walls.tagged.accounts': {
-    request: ListRequest & { contentTypeId: null; contentId2: number | null };
-    answer: ListAnswer;
-  };
-  /** `contentId2` is an answer of the poll; null: all. */
-  'voters.list.get': { request: ListRequest & { contentTypeId: null; contentId2: number | null }; answer: ListAnswer };
+export interface AccountListMessages {
+  'likes.list.get': AccountList;
+  'walls.sharers.get': AccountList;
+  'friendship.list.get': AccountList;
+  'walls.tagged.accounts': AccountList;
+  'voters.list.get': AccountList;
   /** Who can be tagged. */
-  'walls.tag.accounts': {
-    request: ListRequest & {
-      contentTypeId: null;
-      /** 0: a new post. */
-      postId: number;
-      /** Null: a post. -1: still being written. */
-      commentId: number | null;
-      searchParam?: string;
-      /** On whose wall the post will stand. */
-      profileId?: number;
-    };
-    answer: ListAnswer;
-  };
+  'walls.tag.accounts': AccountList;
+}
+
+export interface WallMessages extends AccountListMessages {
+  /** `commentId` is null for the post itself. */
   'walls.tagged.accountids': {
     request: { postId: number; commentId: number | null };
     answer: { accountIds: number[] };

@@ -43,3 +43,8 @@ export { trade } from './trade.ts';
 export { unliked } from './unliked.ts';
 export { shared } from './shared.ts';
 export { roomchat } from './roomchat.ts';
+export { tag } from './tag.ts';
+export { globe } from './globe.ts';
+export { clock } from './clock.ts';
+export { crown } from './crown.ts';
+export { poll } from '../rewards/poll.ts';

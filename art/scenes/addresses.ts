@@ -7,6 +7,7 @@ import { FRIEND_CLOTH, friendCloth } from './friend-cloth.ts';
 import { land, type View } from './land.ts';
 import { logo } from './logo.ts';
 import { pillow } from './props/pillow.ts';
+import { REPORT_HILLS, reportHills } from './report-hills.ts';
 import { plain } from './seasons/plain.ts';
 import type { Season } from './seasons/season.ts';
 import { THEMES } from './seasons/seasons.ts';
@@ -67,4 +68,5 @@ export const scenePictures: Pictures = {
   'img/scenes/pillow.png': { width: 554, height: 218, draw: () => pillow(554, 218) },
   'img/scenes/pillow_w320.png': { width: 320, height: 192, draw: () => pillow(320, 192) },
   ...each(Object.entries(THEMES), ([name, season]) => theme(`assets/themes/${name}`, season)),
+  'reports/img/hills.png': { ...REPORT_HILLS, draw: () => reportHills },
 };
