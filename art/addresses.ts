@@ -4,7 +4,9 @@ import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
+import { keyboardPictures } from './keyboard/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
+import { lookPictures } from './lookbook/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
@@ -18,7 +20,9 @@ export const PICTURES: Pictures = {
   ...flagPictures,
   ...iconPictures,
   ...interfacePictures,
+  ...keyboardPictures,
   ...levelPictures,
+  ...lookPictures,
   ...patternPictures,
   ...petPictures,
   ...rewardPictures,

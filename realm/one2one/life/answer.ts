@@ -1,0 +1,115 @@
+import { ChatMessageType } from '../../../contract/codes/chat.ts';
+import { accountOf } from '../../accounts/accounts.ts';
+import { hasBlocked } from '../../friends/blocks.ts';
+import type { Turn } from '../../framework/Turn.ts';
+import { lastTrip, ownedPilus, sendPilu } from '../../pilus/pilus.ts';
+import { anyOf, happens } from '../../players/chance.ts';
+import { isOnlyEmoji } from '../../words/words.ts';
+import { memberIds } from '../groups.ts';
+import type { MessageRow } from '../messages.ts';
+import { readAllFrom, readGroup } from '../reading.ts';
+import { sendMessage } from '../sendMessage.ts';
+import { ANSWERS, EMOJI, IN_GROUPS, TO_GREETINGS, TO_QUESTIONS, TO_THANKS } from './phrases.ts';
+
+const { TEXT, LOOK, PILU } = ChatMessageType;
+
+/** An answer takes at least this many seconds, so many on average, and never longer than that. */
+const QUICKEST = 7;
+const USUAL = 12;
+const SLOWEST = 50;
+
+const isTimeToAnswer = ({ now }: Turn, { sent }: MessageRow): boolean =>
+  now - sent >= SLOWEST || (now - sent >= QUICKEST && happens(USUAL));
+
+/** Something that this player hasn't said to the other lately. */
+function fresh({ store }: Turn, from: number, to: number | null, group: number | null, phrases: string[]): string {
+  const said = store.rows<{ words: string }>(
+    'select words from messages where sender = ? and receiver is ? and chat_group is ? order by id desc limit 12',
+    from,
+    to,
+    group,
+  );
+  const known = new Set(said.map(({ words }) => words));
+  return anyOf(phrases.filter((phrase) => !known.has(phrase))) ?? anyOf(phrases) ?? '';
+}
+
+function wordsFor({ type, words }: MessageRow): string[] {
+  if (type !== TEXT) return ANSWERS[type] ?? [];
+  if (isOnlyEmoji(words)) return EMOJI;
+  if (/^\W*(?:hi|hey|hello|hallo|good morning)\b/i.test(words) && words.length < 25) return TO_GREETINGS;
+  if (/\bthank(?:s| you)\b/i.test(words)) return TO_THANKS;
+  return words.includes('?') ? TO_QUESTIONS : (ANSWERS[TEXT] ?? []);
+}
+
+/** Sends any creature that is awake; returns whether there was one. */
+function sendAnyPilu(turn: Turn, from: number, to: number): boolean {
+  const rested = ownedPilus(turn.store, from).filter(
+    ({ type, cooldownTime }) => lastTrip(turn.store, from, type) + cooldownTime < turn.now,
+  );
+  const pilu = anyOf(rested);
+  if (pilu) sendPilu(turn, from, to, pilu.type);
+  return pilu !== undefined;
+}
+
+/** Answers in kind: a creature for a creature, now and then a look for a look, else words. */
+function answer(turn: Turn, message: MessageRow, from: number): void {
+  const { store } = turn;
+  const { sender: to, type } = message;
+  const { lite, avatar } = accountOf(store, from);
+  if (type === PILU && sendAnyPilu(turn, from, to)) return;
+  if (type === LOOK && happens(2)) {
+    sendMessage(turn, { from, to, type: LOOK, contentString: avatar });
+    return;
+  }
+  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, from, to, null, lite ? EMOJI : wordsFor(message)) });
+}
+
+/** Those of the realm's own players that are awake answer who has written to them, once for all that was written. */
+export function answerMessages(turn: Turn): void {
+  const { realm, store } = turn;
+  const waiting = store.rows<MessageRow>(
+    'select * from messages where awaits_answer > 0 and receiver is not null order by id desc',
+  );
+  const done = new Set<string>();
+  for (const message of waiting) {
+    const { sender, receiver } = message;
+    const chat = `${sender} ${receiver}`;
+    if (receiver === null || done.has(chat)) continue;
+    done.add(chat); // the newest one decides
+    if (!realm.awake.has(receiver) || !isTimeToAnswer(turn, message)) continue;
+    store.run('update messages set awaits_answer = 0 where sender = ? and receiver = ?', sender, receiver);
+    readAllFrom(turn, receiver, sender);
+    if (message.type in ANSWERS && !hasBlocked(store, sender, receiver)) answer(turn, message, receiver);
+  }
+}
+
+/** In groups one or two answer. */
+export function answerGroups(turn: Turn): void {
+  const { realm, store } = turn;
+  const waiting = store.rows<MessageRow & { awaits_answer: number }>(
+    'select *, max(id) from messages where awaits_answer > 0 and chat_group is not null group by chat_group',
+  );
+  for (const message of waiting) {
+    const { chat_group: group, sender, id } = message;
+    if (group === null) continue;
+    const last = store.row<MessageRow>('select * from messages where chat_group = ? order by id desc limit 1', group);
+    if (!last || !isTimeToAnswer(turn, last)) continue;
+    const from = anyOf(
+      memberIds(store, group).filter(
+        (member) => realm.awake.has(member) && member !== sender && member !== last.sender,
+      ),
+    );
+    if (from === undefined) continue;
+    store.run('update messages set awaits_answer = 0 where chat_group = ? and id < ?', group, id);
+    store.run('update messages set awaits_answer = awaits_answer - 1 where id = ?', id);
+    readGroup(turn, from, group);
+    const phrases = accountOf(store, from).lite ? EMOJI : IN_GROUPS;
+    sendMessage(turn, { from, to: 0, group, type: TEXT, text: fresh(turn, from, null, group, phrases) });
+  }
+}
+
+/** Something to begin with, or to go on with, that was not said lately. */
+export function say(turn: Turn, from: number, to: number, phrases: string[]): void {
+  const { lite } = accountOf(turn.store, from);
+  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, from, to, null, lite ? EMOJI : phrases) });
+}

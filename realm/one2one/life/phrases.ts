@@ -1,0 +1,75 @@
+import { ChatMessageType } from '../../../contract/codes/chat.ts';
+
+const { TEXT, IMAGE, LOOK, PILU, USERVIDEO, FRIEND_ACCEPTED } = ChatMessageType;
+
+/** What the realm's own players say to whom has written, by what was written. */
+export const ANSWERS: Partial<Record<ChatMessageType, string[]>> = {
+  [TEXT]: [
+    'Ha, I like that 😄',
+    'Wait, I have to tell you something later.',
+    'Same here. I had soup today.',
+    'That sounds good!',
+    'I was just drawing. A fox with a hat.',
+    'OK! I am in my room, moving chairs.',
+    'Oh, I didn’t know that.',
+    'Me too. Every time.',
+    'You should see my wall then 🙂',
+    'That made me laugh.',
+    'I think so too.',
+    'Cool. Tell me how it goes.',
+  ],
+  [IMAGE]: [
+    'Wow, did you make this?',
+    'I like the colours.',
+    'That is a good one. Can I show you one of mine tomorrow?',
+    'Ha, look at the corner! 😄',
+  ],
+  [LOOK]: [
+    'The shoes! I want those shoes.',
+    'That looks really good on you.',
+    'I would never have thought of that. Nice.',
+  ],
+  [USERVIDEO]: ['I have watched it twice 😄', 'How did you do the middle part?', 'That was short and good.'],
+  [FRIEND_ACCEPTED]: ['Hi! Nice to meet you 🙂', 'Hello, new friend! What do you like to do here?', 'Yay 🎉 Hi!'],
+  [PILU]: ['Thank you! Mine are all asleep, or you would get one back.', 'Aww, it has such small feet.'],
+};
+
+export const TO_QUESTIONS = [
+  'Good question. I think yes.',
+  'Not today, but maybe tomorrow.',
+  'Hmm, let me think. The green one.',
+  'I don’t know. What do you think?',
+  'Yes! When?',
+  'No idea, sorry 😄',
+];
+
+export const TO_GREETINGS = ['Hi! 🙂', 'Hey! I am just feeding a Fenby.', 'Hello hello', 'Hi you! What are you doing?'];
+
+export const TO_THANKS = ['No problem 🙂', 'You’re welcome!', 'Any time.'];
+
+/** Players in Tesku Lite write like this, and so does everybody to somebody who writes with emoji alone. */
+export const EMOJI = ['😄👍', '🦊❤️', '😂😂', '🌈✨', '🐸🎩', '👋🙂', '🍕😋', '🎈🎉'];
+
+/** What friends begin with. */
+export const FIRST_WORDS = [
+  'Hi! I have moved my sofa to the window. Now I can see the hills.',
+  'What do you think: orange socks with a green skirt?',
+  'I have found a button under my carpet. It isn’t mine 😄',
+  'It is raining here, so I am sorting my wardrobe.',
+  'Do you know a good name for a Fenby that only sleeps?',
+  'Hey 🙂 I just wrote something on my wall.',
+  'Today we baked bread at school. Mine looks like a shoe.',
+  'I have a new hat. It is a bit too big, and I like it.',
+];
+
+/** What members of a group say to each other. */
+export const IN_GROUPS = [
+  'Count me in 🙂',
+  'I can bring the paper hats.',
+  'Good idea!',
+  'Sunday is fine for me.',
+  'I can’t on Friday, but go on without me.',
+  'Who has the list?',
+  'Ha 😄',
+  'I’ll ask my cat.',
+];
