@@ -10,6 +10,7 @@ import { part, template } from '../framework/pages/template.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { expandTextArea } from '../framework/util/expandTextArea.ts';
+import { Emojis } from '../keyboard/Emojis.ts';
 import { REASONS } from './reasons.ts';
 
 export const getReportTemplate$ = template('.report');
@@ -32,7 +33,7 @@ export class ReportOverlay {
       ? new FullScreenMobileOverlay(this.#$form, { onClose })
       : new CenteredOverlay(this.#$form, DimmingMode.ALL, { onClose });
     part(this.#$form, '.close').on('click', () => this.#close());
-    const $text = part(this.#$form, '.report-textfield').on('input', () => expandTextArea($text, MOST_ROWS));
+    part(this.#$form, '.report-textfield').on('input', (_event, field) => onWriting(field as HTMLTextAreaElement));
     this.#$form.on('submit', (event) => {
       event.preventDefault();
       this.#submit();
@@ -91,6 +92,18 @@ export class ReportOverlay {
   #close(): void {
     this.#overlay.getHdl()?.closeOnlyThis();
   }
+}
+
+/** Smileys become emoji, with the caret right behind them, and the field grows. */
+function onWriting(field: HTMLTextAreaElement): void {
+  const withEmoji = (words: string) => Emojis.get().replaceSmileysWithEmoticons(words);
+  const words = withEmoji(field.value);
+  if (words !== field.value) {
+    const caret = withEmoji(field.value.slice(0, field.selectionEnd)).length;
+    field.value = words;
+    field.setSelectionRange(caret, caret);
+  }
+  expandTextArea(field, MOST_ROWS);
 }
 
 const choice = (reason: UserReportType, words: string): ElementSet =>
