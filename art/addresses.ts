@@ -1,4 +1,5 @@
 import type { Pictures } from './picture.ts';
+import { calendarPictures } from './calendar/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
@@ -15,6 +16,7 @@ import { videoPictures } from './media/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
+  ...calendarPictures,
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,

@@ -7,6 +7,7 @@ import { PILU_TYPES } from '../pilus/types.ts';
 import type { Store } from '../store.ts';
 import { addMember } from './groups.ts';
 import { keepMessage, type NewMessage } from './messages.ts';
+import { museumAd } from './museumAd.ts';
 
 const {
   TEXT,
@@ -55,9 +56,9 @@ const CHATS: Record<string, Line[]> = {
     [11.4, 'Pocket Owl', 'I am building a castle out of egg boxes. Tower three fell down.'],
     [11.38, VISITOR, 'Oh no. Do you have more egg boxes?'],
     [11.37, 'Pocket Owl', 'We eat a lot of pancakes now 🥞'],
-    [4.5, VISITOR, 'Today I drew a fox that can’t find its tail.'],
+    [4.5, VISITOR, "Today I drew a fox that can't find its tail."],
     [4.48, 'Pocket Owl', 'Did you look behind it?'],
-    [4.47, VISITOR, 'That’s what the fox said 😂'],
+    [4.47, VISITOR, "That's what the fox said 😂"],
     [0.12, 'Pocket Owl', 'Tower four stands! 🏰'],
     [0.11, 'Pocket Owl', 'Do you think a castle needs a slide?'],
   ],
@@ -94,18 +95,6 @@ const CHATS: Record<string, Line[]> = {
     [13, VISITOR, 'Yes! How?'],
     [12.9, 'Violet Ant', 'Half of them are 😄'],
   ],
-  'Button Museum': [
-    [
-      0.4,
-      'Button Museum',
-      {
-        type: TEXT,
-        text: 'Ad: Our blue room is open. It has 200 buttons from old coats, and you can look at all of them.',
-        buttonText: 'Have a look',
-        buttonUrl: 'museum',
-      },
-    ],
-  ],
   'Domino Duck': [[0.3, 'Domino Duck', pilu(2)]],
   'Inky Otter': [[0.25, 'Inky Otter', { type: FRIEND_REQUEST }]],
   Marel: [
@@ -133,7 +122,7 @@ const GROUPS: { name: string; members: string[]; lines: Line[] }[] = [
       [7.2, VISITOR, 'Who helps me to build a pillow fort in my room on Saturday?'],
       [7.1, 'Pocket Owl', 'Me! I can bring egg boxes.'],
       [7.05, 'Lemon Sock', 'me too 🧦🧦'],
-      [7, 'Sunday Hat', 'I’ll be the roof. My hat is big enough.'],
+      [7, 'Sunday Hat', "I'll be the roof. My hat is big enough."],
       [3.2, VISITOR, 'It stood for two hours 😄 Thank you!'],
       [3.1, 'Lemon Sock', 'and then i sneezed'],
     ],
@@ -162,6 +151,7 @@ export function writeFirstConversations(store: Store, now: number): void {
     lines,
     partner: idOf(name) ?? GUIDES.marel,
   }));
+  chats.push({ lines: [[0.4, 'Button Museum', museumAd(museum)]], partner: museum });
   for (const { name, members, lines } of GROUPS) {
     const ids = members.flatMap((member) => idOf(member) ?? []);
     const group = store.insert('chat_groups', { name, owner: ids[0] ?? visitor });
@@ -173,7 +163,6 @@ export function writeFirstConversations(store: Store, now: number): void {
   for (const { line, chat } of all.sort((one, other) => other.line[0] - one.line[0])) {
     const [days, name, what] = line;
     const words: Words = typeof what === 'string' ? { type: TEXT, text: what } : { ...what };
-    if (words.buttonUrl) words.buttonUrl = JSON.stringify({ cmd: 'to_profile', id: museum });
     const writer: number = idOf(name) ?? visitor;
     const isUnread = writer !== visitor && days < UNREAD_DAYS;
     const sent = now - Math.round(days * DAY);

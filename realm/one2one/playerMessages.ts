@@ -63,8 +63,8 @@ function sendContent(call: Call, message: SendMsg, group: number | undefined): n
   const words = message.text ?? '';
   const stopped = judgeWords(words, writer);
   if (stopped) {
-    const { errorHeader, errorText } = stopped;
-    throw refusal<'one2one.chatmsg.send'>({ aiblocked2: true, errorHeader, errorText });
+    const { by, errorHeader, errorText } = stopped;
+    throw refusal<'one2one.chatmsg.send'>({ errorText, ...(by === 'filter' && { aiblocked2: true, errorHeader }) });
   }
   const { type, toAccountId: to } = message;
   return sendMessage(call, { from: player, to, type, text: words, ...content, ...(group !== undefined && { group }) });

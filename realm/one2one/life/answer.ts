@@ -21,11 +21,10 @@ const SLOWEST = 50;
 const isTimeToAnswer = ({ now }: Turn, { sent }: MessageRow): boolean =>
   now - sent >= SLOWEST || (now - sent >= QUICKEST && happens(USUAL));
 
-/** Something that this player hasn't said to the other lately. */
-function fresh({ store }: Turn, from: number, to: number | null, group: number | null, phrases: string[]): string {
+/** Something that nobody has said to this player, or in this group, lately. */
+function fresh({ store }: Turn, to: number | null, group: number | null, phrases: string[]): string {
   const said = store.rows<{ words: string }>(
-    'select words from messages where sender = ? and receiver is ? and chat_group is ? order by id desc limit 12',
-    from,
+    'select words from messages where receiver is ? and chat_group is ? order by id desc limit 40',
     to,
     group,
   );
@@ -61,7 +60,7 @@ function answer(turn: Turn, message: MessageRow, from: number): void {
     sendMessage(turn, { from, to, type: LOOK, contentString: avatar });
     return;
   }
-  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, from, to, null, lite ? EMOJI : wordsFor(message)) });
+  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, lite ? EMOJI : wordsFor(message)) });
 }
 
 /** Those of the realm's own players that are awake answer who has written to them, once for all that was written. */
@@ -104,12 +103,12 @@ export function answerGroups(turn: Turn): void {
     store.run('update messages set awaits_answer = awaits_answer - 1 where id = ?', id);
     readGroup(turn, from, group);
     const phrases = accountOf(store, from).lite ? EMOJI : IN_GROUPS;
-    sendMessage(turn, { from, to: 0, group, type: TEXT, text: fresh(turn, from, null, group, phrases) });
+    sendMessage(turn, { from, to: 0, group, type: TEXT, text: fresh(turn, null, group, phrases) });
   }
 }
 
 /** Something to begin with, or to go on with, that was not said lately. */
 export function say(turn: Turn, from: number, to: number, phrases: string[]): void {
   const { lite } = accountOf(turn.store, from);
-  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, from, to, null, lite ? EMOJI : phrases) });
+  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, lite ? EMOJI : phrases) });
 }

@@ -11,7 +11,7 @@ export const ANSWERS: Partial<Record<ChatMessageType, string[]>> = {
     'That sounds good!',
     'I was just drawing. A fox with a hat.',
     'OK! I am in my room, moving chairs.',
-    'Oh, I didn’t know that.',
+    "Oh, I didn't know that.",
     'Me too. Every time.',
     'You should see my wall then 🙂',
     'That made me laugh.',
@@ -38,14 +38,14 @@ export const TO_QUESTIONS = [
   'Good question. I think yes.',
   'Not today, but maybe tomorrow.',
   'Hmm, let me think. The green one.',
-  'I don’t know. What do you think?',
+  "I don't know. What do you think?",
   'Yes! When?',
   'No idea, sorry 😄',
 ];
 
 export const TO_GREETINGS = ['Hi! 🙂', 'Hey! I am just feeding a Fenby.', 'Hello hello', 'Hi you! What are you doing?'];
 
-export const TO_THANKS = ['No problem 🙂', 'You’re welcome!', 'Any time.'];
+export const TO_THANKS = ['No problem 🙂', "You're welcome!", 'Any time.'];
 
 /** Players in Tesku Lite write like this, and so does everybody to somebody who writes with emoji alone. */
 export const EMOJI = ['😄👍', '🦊❤️', '😂😂', '🌈✨', '🐸🎩', '👋🙂', '🍕😋', '🎈🎉'];
@@ -54,12 +54,28 @@ export const EMOJI = ['😄👍', '🦊❤️', '😂😂', '🌈✨', '🐸🎩
 export const FIRST_WORDS = [
   'Hi! I have moved my sofa to the window. Now I can see the hills.',
   'What do you think: orange socks with a green skirt?',
-  'I have found a button under my carpet. It isn’t mine 😄',
+  "I have found a button under my carpet. It isn't mine 😄",
   'It is raining here, so I am sorting my wardrobe.',
   'Do you know a good name for a Fenby that only sleeps?',
-  'Hey 🙂 I just wrote something on my wall.',
   'Today we baked bread at school. Mine looks like a shoe.',
   'I have a new hat. It is a bit too big, and I like it.',
+  'My sister says that a cloud can be a whale. I saw it too 🐋',
+  'Which colour would you paint a door?',
+  'I can whistle now! Only one note, but a good one.',
+  'There was a bee in our kitchen. It liked the jam.',
+  'I am reading a book about lighthouses. Would you live in one?',
+  'We have a new plant. I call it Kevin 🌱',
+  'I wanted to draw a horse. It is a very nice table now.',
+  'What is the best sandwich? I need it for a list.',
+  'My pencil is so short that I have to hold it with two fingers.',
+  'Guess what I have found in my winter coat. A biscuit!',
+  'I have counted the stairs at home: 43. And you?',
+  'Today I was the goalkeeper. The ball was faster 😄',
+  'If you had a shop, what would it sell?',
+  'Our cat sits on my homework. Now it is warm homework.',
+  'I have learnt to say hello in Finnish: moi!',
+  'Do you like thunder? I do, when I am inside.',
+  'I am making a map of our garden. The snails get a street.',
 ];
 
 /** What members of a group say to each other. */
@@ -68,8 +84,8 @@ export const IN_GROUPS = [
   'I can bring the paper hats.',
   'Good idea!',
   'Sunday is fine for me.',
-  'I can’t on Friday, but go on without me.',
+  "I can't on Friday, but go on without me.",
   'Who has the list?',
   'Ha 😄',
-  'I’ll ask my cat.',
+  "I'll ask my cat.",
 ];

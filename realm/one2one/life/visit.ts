@@ -5,6 +5,8 @@ import { blockedEitherWay } from '../../friends/blocks.ts';
 import { friendsOf } from '../../friends/friends.ts';
 import { askForFriendship } from '../../friends/friendship.ts';
 import { anyOf, happens } from '../../players/chance.ts';
+import { museumAd } from '../museumAd.ts';
+import { sendMessage } from '../sendMessage.ts';
 import { say } from './answer.ts';
 import { FIRST_WORDS } from './phrases.ts';
 
@@ -67,11 +69,21 @@ function strangerAsks(turn: Turn, visitor: number): void {
   if (stranger !== undefined) askForFriendship(turn, stranger, visitor);
 }
 
+/** The Button Museum has one ad for everybody. */
+function museumWrites(turn: Turn, visitor: number): void {
+  const { store } = turn;
+  const [museum] = store.numbers('select id from accounts where is_own = 1 and type = ?', AccountType.COMMERCIAL);
+  if (museum === undefined || museum === visitor || blockedEitherWay(store, visitor).includes(museum)) return;
+  const isTold = store.row('select 1 from messages where sender = ? and receiver = ?', museum, visitor);
+  if (!isTold) sendMessage(turn, { from: museum, to: visitor, ...museumAd(museum) });
+}
+
 /** What happens to whoever comes, and after how many seconds. */
 const WELCOME: [after: number, deed: (turn: Turn, visitor: number) => void][] = [
   [15, friendComes],
   [40, friendWrites],
   [75, strangerAsks],
+  [900, museumWrites],
 ];
 
 /** Whoever comes here finds company: first soon, then now and then. */
