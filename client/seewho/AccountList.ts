@@ -20,7 +20,7 @@ export type AccountSource = (
 
 export interface ListActions {
   /** Returns whether the row is ticked now. */
-  onPress(account: Account): boolean;
+  onPress: (account: Account) => boolean;
   /** Whether an account is ticked; without it rows have no boxes. */
   isChosen?: ((accountId: number) => boolean) | undefined;
   /** Guests of this room can be reported. */

@@ -1,6 +1,7 @@
 import { RoomChatPrivacyType } from '../../contract/codes/items.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { SeeWhoContentType as Kind } from '../../contract/codes/walls.ts';
+import type { AccountListRequest } from '../../contract/walls.ts';
 import type { Account } from '../accounts/Account.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
@@ -36,7 +37,6 @@ const PRIVACY: Record<RoomChatPrivacyType, TextId> = {
 export class SeeWhoController {
   readonly #kind: ListKind;
   readonly #contentId: number;
-  readonly #contentId2: number | null | undefined;
   readonly #onClose: (() => void) | null | undefined;
   readonly #$content = getSeeWhoTemplate$();
   readonly #overlay: FixedSizeOverlay;
@@ -91,14 +91,17 @@ export class SeeWhoController {
   ) {
     this.#kind = KINDS[kind];
     this.#contentId = contentId;
-    this.#contentId2 = contentId2;
     this.#onClose = onClose;
     this.#overlay = new FixedSizeOverlay(this.#$content, { onClose: () => this.#close() });
     part(this.#$content, '.seeWho-title').text(Lumt.get(this.#kind.title));
     this.#writeHeader(itemCount);
-    if (kind === Kind.TAG_ACCOUNT) this.#search = new AccountSearch(part(this.#$content, '.seeWho-search'));
-    else part(this.#$content, '.seeWho-search').remove();
-    if (this.#kind.message && !this.#search) this.#open(accountsAsked(this.#kind, this.#contentId, this.#contentId2));
+    const $search = part(this.#$content, '.seeWho-search');
+    if (kind === Kind.TAG_ACCOUNT) {
+      this.#search = new AccountSearch($search);
+      return;
+    }
+    $search.remove();
+    this.#ask(contentId2 === undefined ? {} : { contentId2 });
   }
 
   /**
@@ -121,12 +124,7 @@ export class SeeWhoController {
 
   /** For which post and comment somebody is to be tagged, and on whose wall it will stand. Loads the list. */
   setTagSearchParams(postId: number, commentId: number | null, profileId?: number): void {
-    const asked = { postId, commentId, ...(profileId && { profileId }) };
-    const source = accountsAsked(this.#kind, this.#contentId, undefined, () => {
-      const searchParam = this.#search?.getWords();
-      return { ...asked, ...(searchParam && { searchParam }) };
-    });
-    this.#open(source);
+    this.#ask({ postId, commentId, ...(profileId && { profileId }) });
     this.#search?.listen(() => this.#list?.reload());
   }
 
@@ -159,6 +157,17 @@ export class SeeWhoController {
     if (header) part($header, 'span').text(Lumt.get(header));
     if (counted) part($header, 'span').text(`${count} ${Lumt.get(counted[count === 1 ? 0 : 1])}`);
     if (icon) $header.append($new('i', `icon icon-${icon}`));
+  }
+
+  /** Opens a list that the server fills. */
+  #ask(about: Partial<AccountListRequest>): void {
+    const { message, contentTypeId = null } = this.#kind;
+    if (!message) return;
+    const source = accountsAsked(message, () => {
+      const searchParam = this.#search?.getWords();
+      return { contentId: this.#contentId, contentTypeId, ...about, ...(searchParam && { searchParam }) };
+    });
+    this.#open(source);
   }
 
   #open(source: AccountSource, reportedRoom?: number): void {

@@ -11,7 +11,7 @@ export const getSeeWhoRowTemplate$ = template('.seeWho-row');
 const LONGEST_NAME = 136;
 
 export interface RowActions {
-  onPress(): void;
+  onPress: () => void;
   /** Whether the row is ticked; without it there is no box. */
   isChosen?: boolean;
   onReport?: (() => void) | undefined;

@@ -1,34 +1,20 @@
-import type { AccountListRequest } from '../../contract/walls.ts';
+import type { AccountListMessages, AccountListRequest } from '../../contract/walls.ts';
 import type { Account } from '../accounts/Account.ts';
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import type { TextId } from '../framework/texts/TextId.ts';
 import type { AccountSource } from './AccountList.ts';
-import type { ListKind } from './kinds.ts';
 
 const HERE_NOW: TextId = 2778;
 const HERE_A_MOMENT_AGO: TextId = 2779;
 
-/** Accounts that the server lists. `more` adds what the request needs besides the page. */
+/** Accounts that the server lists. `fields` says of what, anew for each page: what is searched for may change. */
 export const accountsAsked =
-  (
-    { message = 'likes.list.get', contentTypeId = undefined }: ListKind,
-    contentId: number,
-    contentId2: number | null | undefined,
-    more: () => Partial<AccountListRequest> = () => ({}),
-  ): AccountSource =>
+  (message: keyof AccountListMessages, fields: () => Omit<AccountListRequest, 'index' | 'amount'>): AccountSource =>
   (index, amount, onRows) => {
-    const request = {
-      index,
-      amount,
-      contentId,
-      contentTypeId: contentTypeId ?? null,
-      ...((contentId2 === null || (contentId2 !== undefined && contentId2 >= 0)) && { contentId2 }),
-      ...more(),
-    };
     pavrin.getPage().pipeRequest(
       message,
-      request,
+      { index, amount, ...fields() },
       (_handle, { list }) => {
         const accounts = list.map((record) => AccountDataStore.get().createAccount(record));
         onRows(accounts, accounts.length < amount);

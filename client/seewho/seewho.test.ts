@@ -4,7 +4,7 @@ import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
-import { chats } from '../one2one/slot.ts';
+import { chats, type Chats } from '../one2one/slot.ts';
 import { logIn } from '../testing/logIn.ts';
 import { accountRecord } from '../testing/records.ts';
 import { AccountTagLineController } from './AccountTagLineController.ts';
@@ -37,7 +37,7 @@ beforeEach(async () => {
 
 describe('a list', () => {
   it('tells how many there are, asks for what it shows, and leads to a chat', () => {
-    const openOneToOne = vi.fn();
+    const openOneToOne = vi.fn<Chats['openOneToOne']>();
     chats.current = { openOneToOne } as unknown as typeof chats.current;
     SeeWhoController.openPollVotersList(7, null, 1);
     expect($('.seeWho-header').text()).toBe('1 [2585]');
