@@ -9,7 +9,7 @@ import { memberIds } from '../groups.ts';
 import type { MessageRow } from '../messages.ts';
 import { readAllFrom, readGroup } from '../reading.ts';
 import { sendMessage } from '../sendMessage.ts';
-import { ANSWERS, EMOJI, IN_GROUPS, TO_GREETINGS, TO_QUESTIONS, TO_THANKS } from './phrases.ts';
+import { ANSWERS, EMOJI, IN_GROUPS, TO_WORDS } from './phrases.ts';
 
 const { TEXT, LOOK, PILU } = ChatMessageType;
 
@@ -35,9 +35,7 @@ function fresh({ store }: Turn, to: number | null, group: number | null, phrases
 function wordsFor({ type, words }: MessageRow): string[] {
   if (type !== TEXT) return ANSWERS[type] ?? [];
   if (isOnlyEmoji(words)) return EMOJI;
-  if (/^\W*(?:hi|hey|hello|hallo|good morning)\b/i.test(words) && words.length < 25) return TO_GREETINGS;
-  if (/\bthank(?:s| you)\b/i.test(words)) return TO_THANKS;
-  return words.includes('?') ? TO_QUESTIONS : (ANSWERS[TEXT] ?? []);
+  return TO_WORDS.find(([pattern]) => pattern.test(words))?.[1] ?? ANSWERS[TEXT] ?? [];
 }
 
 /** Sends any creature that is awake; returns whether there was one. */
@@ -102,7 +100,9 @@ export function answerGroups(turn: Turn): void {
     store.run('update messages set awaits_answer = 0 where chat_group = ? and id < ?', group, id);
     store.run('update messages set awaits_answer = awaits_answer - 1 where id = ?', id);
     readGroup(turn, from, group);
-    const phrases = accountOf(store, from).lite ? EMOJI : IN_GROUPS;
+    const [[worry, comfort] = []] = TO_WORDS;
+    const inKind = worry?.test(message.words) && comfort ? comfort : IN_GROUPS;
+    const phrases = accountOf(store, from).lite ? EMOJI : inKind;
     sendMessage(turn, { from, to: 0, group, type: TEXT, text: fresh(turn, null, group, phrases) });
   }
 }
