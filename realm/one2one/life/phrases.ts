@@ -32,16 +32,18 @@ export const ANSWERS: Partial<Record<ChatMessageType, string[]>> = {
   [PILU]: ['Thank you! Mine are all asleep, or you would get one back.', 'Aww, it has such small feet.'],
 };
 
+/** Whoever writes this gets comfort, from everybody and before anything else. */
+export const WORRIES =
+  /\b(?:sad|cry(?:ing)?|died|dead|scared|afraid|hurts?|lonely|bull(?:y|ied|ying)|mean to me|hate|sick|ill|help me)\b/i;
+export const COMFORT = [
+  'Oh no, I am sorry. Is there a grown-up you can talk to?',
+  'That sounds hard. It is not your fault. Please tell somebody you trust.',
+  'I am sorry. A hug from here. Maybe a grown-up can help?',
+];
+export const COMFORT_IN_EMOJI = ['🤗❤️', '❤️', '🤗'];
+
 /** What was written decides; the first that fits. */
 export const TO_WORDS: [words: RegExp, answers: string[]][] = [
-  [
-    /\b(?:sad|cry(?:ing)?|died|dead|scared|afraid|hurts?|lonely|bull(?:y|ied|ying)|mean to me|hate|sick|ill|help me)\b/i,
-    [
-      'Oh no, I am sorry. Is there a grown-up you can talk to?',
-      'That sounds hard. It is not your fault. Please tell somebody you trust.',
-      'I am sorry. A hug from here. Maybe a grown-up can help?',
-    ],
-  ],
   [
     /^\W*(?:hi|hey|hello|hallo|good morning)\b.{0,20}$/i,
     ['Hi! 🙂', 'Hey! Nice to read you.', 'Hello hello', 'Hi you!'],
