@@ -9,7 +9,7 @@ import { memberIds } from '../groups.ts';
 import type { MessageRow } from '../messages.ts';
 import { readAllFrom, readGroup } from '../reading.ts';
 import { sendMessage } from '../sendMessage.ts';
-import { ANSWERS, EMOJI, IN_GROUPS, TO_GREETINGS, TO_QUESTIONS, TO_THANKS } from './phrases.ts';
+import { ANSWERS, COMFORT, COMFORT_IN_EMOJI, EMOJI, IN_GROUPS, TO_WORDS, WORRIES } from './phrases.ts';
 
 const { TEXT, LOOK, PILU } = ChatMessageType;
 
@@ -35,9 +35,13 @@ function fresh({ store }: Turn, to: number | null, group: number | null, phrases
 function wordsFor({ type, words }: MessageRow): string[] {
   if (type !== TEXT) return ANSWERS[type] ?? [];
   if (isOnlyEmoji(words)) return EMOJI;
-  if (/^\W*(?:hi|hey|hello|hallo|good morning)\b/i.test(words) && words.length < 25) return TO_GREETINGS;
-  if (/\bthank(?:s| you)\b/i.test(words)) return TO_THANKS;
-  return words.includes('?') ? TO_QUESTIONS : (ANSWERS[TEXT] ?? []);
+  return TO_WORDS.find(([pattern]) => pattern.test(words))?.[1] ?? ANSWERS[TEXT] ?? [];
+}
+
+/** The phrases that fit to these words, for somebody in Tesku Lite and for everybody else. */
+function inKind(words: string, isLite: number, usual: string[]): string[] {
+  if (WORRIES.test(words)) return isLite ? COMFORT_IN_EMOJI : COMFORT;
+  return isLite ? EMOJI : usual;
 }
 
 /** Sends any creature that is awake; returns whether there was one. */
@@ -53,14 +57,14 @@ function sendAnyPilu(turn: Turn, from: number, to: number): boolean {
 /** Answers in kind: a creature for a creature, now and then a look for a look, else words. */
 function answer(turn: Turn, message: MessageRow, from: number): void {
   const { store } = turn;
-  const { sender: to, type } = message;
+  const { sender: to, type, words } = message;
   const { lite, avatar } = accountOf(store, from);
   if (type === PILU && sendAnyPilu(turn, from, to)) return;
   if (type === LOOK && happens(2)) {
     sendMessage(turn, { from, to, type: LOOK, contentString: avatar });
     return;
   }
-  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, lite ? EMOJI : wordsFor(message)) });
+  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, inKind(words, lite, wordsFor(message))) });
 }
 
 /** Those of the realm's own players that are awake answer who has written to them, once for all that was written. */
@@ -102,7 +106,7 @@ export function answerGroups(turn: Turn): void {
     store.run('update messages set awaits_answer = 0 where chat_group = ? and id < ?', group, id);
     store.run('update messages set awaits_answer = awaits_answer - 1 where id = ?', id);
     readGroup(turn, from, group);
-    const phrases = accountOf(store, from).lite ? EMOJI : IN_GROUPS;
+    const phrases = inKind(message.words, accountOf(store, from).lite, IN_GROUPS);
     sendMessage(turn, { from, to: 0, group, type: TEXT, text: fresh(turn, null, group, phrases) });
   }
 }
