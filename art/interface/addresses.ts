@@ -4,6 +4,7 @@ import type { Picture, Pictures } from '../picture.ts';
 import { alert, errorArrow } from './alert.ts';
 import { chevron, cross, filmHole, tap, tick } from './controls.ts';
 import { crosses } from './crosses.ts';
+import { HEM, hemCorner, hemTooth } from './hem.ts';
 import { PHONE_ROW, phoneRow } from './phone-row.ts';
 import { RIBBON, ribbon } from './ribbon.ts';
 import { spool, spoolThread, spoolTurning } from './spool.ts';
@@ -38,6 +39,15 @@ const OWN_LINE = '#5B626E';
 const MESSAGES = { friendship: '#CFE0F2', gift: '#F9D6BE', news: '#FBE3B8', creature: '#E4D3EE' };
 /** The heads of dialogs of two cloths. */
 const HEADS = { 'head-teal': TEAL, 'head-leaf': LEAF, 'head-plum': PLUM, 'head-poppy': POPPY, 'head-gold': GOLD };
+/** The pieces of a card's hems: "hem-left.svg" is the mask, "hem-left-edge.svg" the line. */
+const HEMS = {
+  left: hemCorner(false, false),
+  right: hemCorner(true, false),
+  middle: hemTooth(false),
+  'low-left': hemCorner(false, true),
+  'low-right': hemCorner(true, true),
+  'low-middle': hemTooth(true),
+};
 const SPOOLS = { red: '#E4573D', gold: GOLD, teal: TEAL };
 
 const pieces: Pictures = {
@@ -85,6 +95,15 @@ const pieces: Pictures = {
   'tick.svg': drawn(26, 26, tick),
   'card-tail.svg': drawn(28, 32, cardTail),
   'crosses.svg': drawn(44, 96, crosses),
+  ...Object.fromEntries(
+    Object.entries(HEMS).flatMap(([name, { mask, edge }]) => {
+      const width = name.endsWith('middle') ? HEM.tooth : HEM.corner;
+      return [
+        [`hem-${name}.svg`, drawn(width, HEM.height, mask)],
+        [`hem-${name}-edge.svg`, drawn(width, HEM.height, edge)],
+      ];
+    }),
+  ),
   'phone-row.svg': { ...PHONE_ROW, draw: () => phoneRow(OAT, SEAM) },
   'phone-row-teal.svg': { ...PHONE_ROW, draw: () => phoneRow(TEAL, '#BFE3D8') },
   'phone-row-linen.svg': { ...PHONE_ROW, draw: () => phoneRow(LINEN, SEAM) },

@@ -10,6 +10,7 @@ import { RED, THREAD } from './materials.ts';
 import { peoplePictures } from './people.ts';
 import { kite } from './props/kite.ts';
 import { pillow } from './props/pillow.ts';
+import { REPORT_HILLS, reportHills } from './report-hills.ts';
 import { plain } from './seasons/plain.ts';
 import type { Season } from './seasons/season.ts';
 import { halloween } from './seasons/halloween.ts';
@@ -71,4 +72,5 @@ export const scenePictures: Pictures = {
   'img/scenes/pillow.png': { width: 554, height: 218, draw: () => pillow(554, 218) },
   'img/scenes/pillow_w320.png': { width: 320, height: 192, draw: () => pillow(320, 192) },
   ...each(Object.entries(THEMES), ([name, season]) => theme(`assets/themes/${name}`, season)),
+  'reports/img/hills.png': { ...REPORT_HILLS, draw: () => reportHills },
 };

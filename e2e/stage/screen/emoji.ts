@@ -1,4 +1,5 @@
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
+import { FastButton } from '../../../client/framework/environment/FastButton.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { EmojiField } from '../../../client/keyboard/EmojiField.ts';
 import { Emojis } from '../../../client/keyboard/Emojis.ts';
@@ -9,6 +10,10 @@ import { outfits, seconds, setStage } from './standIns.ts';
 /** Looks, and a field to write into. */
 async function setTable(): Promise<void> {
   await setStage();
+  FastButton.init(
+    () => undefined,
+    () => undefined,
+  );
   const $looks = $new('div', 'stage-looks').appendTo('#frame');
   const painted = [outfits.girls[2], outfits.boys[1]].map(async (avatarString) => {
     const $look = $new('button').attr('aria-label', 'A look').appendTo($looks);
@@ -34,8 +39,8 @@ const press = (selector: string) => $(`#overlayContainer ${selector}, #frame ${s
 
 Object.assign(globalThis, {
   scenes: {
+    table: setTable,
     async faces() {
-      await setTable();
       press('.field-tool');
       await seconds(1);
       press('.emojiIcon');

@@ -1,6 +1,8 @@
+import { AccountType } from '../../../contract/codes/accounts.ts';
 import { ChatMessageType } from '../../../contract/codes/chat.ts';
 import { accountOf } from '../../accounts/accounts.ts';
 import { hasBlocked } from '../../friends/blocks.ts';
+import { areFriends } from '../../friends/friends.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { lastTrip, ownedPilus, sendPilu } from '../../pilus/pilus.ts';
 import { anyOf, happens } from '../../players/chance.ts';
@@ -9,7 +11,7 @@ import { memberIds } from '../groups.ts';
 import type { MessageRow } from '../messages.ts';
 import { readAllFrom, readGroup } from '../reading.ts';
 import { sendMessage } from '../sendMessage.ts';
-import { ANSWERS, EMOJI, IN_GROUPS, TO_GREETINGS, TO_QUESTIONS, TO_THANKS } from './phrases.ts';
+import { ANSWERS, COMFORT, COMFORT_IN_EMOJI, EMOJI, IN_GROUPS, TO_WORDS, WORRIES } from './phrases.ts';
 
 const { TEXT, LOOK, PILU } = ChatMessageType;
 
@@ -35,9 +37,13 @@ function fresh({ store }: Turn, to: number | null, group: number | null, phrases
 function wordsFor({ type, words }: MessageRow): string[] {
   if (type !== TEXT) return ANSWERS[type] ?? [];
   if (isOnlyEmoji(words)) return EMOJI;
-  if (/^\W*(?:hi|hey|hello|hallo|good morning)\b/i.test(words) && words.length < 25) return TO_GREETINGS;
-  if (/\bthank(?:s| you)\b/i.test(words)) return TO_THANKS;
-  return words.includes('?') ? TO_QUESTIONS : (ANSWERS[TEXT] ?? []);
+  return TO_WORDS.find(([pattern]) => pattern.test(words))?.[1] ?? ANSWERS[TEXT] ?? [];
+}
+
+/** The phrases that fit to these words, for somebody in Tesku Lite and for everybody else. */
+function inKind(words: string, isLite: number, usual: string[]): string[] {
+  if (WORRIES.test(words)) return isLite ? COMFORT_IN_EMOJI : COMFORT;
+  return isLite ? EMOJI : usual;
 }
 
 /** Sends any creature that is awake; returns whether there was one. */
@@ -53,14 +59,16 @@ function sendAnyPilu(turn: Turn, from: number, to: number): boolean {
 /** Answers in kind: a creature for a creature, now and then a look for a look, else words. */
 function answer(turn: Turn, message: MessageRow, from: number): void {
   const { store } = turn;
-  const { sender: to, type } = message;
-  const { lite, avatar } = accountOf(store, from);
+  const { sender: to, type, words } = message;
+  const { lite, avatar, type: kind } = accountOf(store, from);
+  if (kind !== AccountType.NORMAL) return; // museums and moderators have no small talk
   if (type === PILU && sendAnyPilu(turn, from, to)) return;
+  if (!areFriends(store, from, to)) return; // strangers send creatures, but no words
   if (type === LOOK && happens(2)) {
     sendMessage(turn, { from, to, type: LOOK, contentString: avatar });
     return;
   }
-  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, lite ? EMOJI : wordsFor(message)) });
+  sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, inKind(words, lite, wordsFor(message))) });
 }
 
 /** Those of the realm's own players that are awake answer who has written to them, once for all that was written. */
@@ -102,7 +110,7 @@ export function answerGroups(turn: Turn): void {
     store.run('update messages set awaits_answer = 0 where chat_group = ? and id < ?', group, id);
     store.run('update messages set awaits_answer = awaits_answer - 1 where id = ?', id);
     readGroup(turn, from, group);
-    const phrases = accountOf(store, from).lite ? EMOJI : IN_GROUPS;
+    const phrases = inKind(message.words, accountOf(store, from).lite, IN_GROUPS);
     sendMessage(turn, { from, to: 0, group, type: TEXT, text: fresh(turn, null, group, phrases) });
   }
 }

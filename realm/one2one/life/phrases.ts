@@ -2,21 +2,19 @@ import { ChatMessageType } from '../../../contract/codes/chat.ts';
 
 const { TEXT, IMAGE, LOOK, PILU, USERVIDEO, FRIEND_ACCEPTED } = ChatMessageType;
 
-/** What the realm's own players say to whom has written, by what was written. */
+/** What the realm's own players say to whom has written, by what was written. Words can mean anything: see below. */
 export const ANSWERS: Partial<Record<ChatMessageType, string[]>> = {
   [TEXT]: [
-    'Ha, I like that 😄',
-    'Wait, I have to tell you something later.',
-    'Same here. I had soup today.',
-    'That sounds good!',
-    'I was just drawing. A fox with a hat.',
-    'OK! I am in my room, moving chairs.',
-    "Oh, I didn't know that.",
-    'Me too. Every time.',
-    'You should see my wall then 🙂',
-    'That made me laugh.',
+    'Oh, I see.',
+    'Wait, I have to think about that.',
     'I think so too.',
-    'Cool. Tell me how it goes.',
+    "I didn't know that.",
+    'Tell me more 🙂',
+    'OK! I am just drawing. A fox with a hat.',
+    'Good to know. I am in my room, moving chairs.',
+    'Hmm, yes.',
+    'That is interesting.',
+    'OK. I tell my cat, too.',
   ],
   [IMAGE]: [
     'Wow, did you make this?',
@@ -34,18 +32,44 @@ export const ANSWERS: Partial<Record<ChatMessageType, string[]>> = {
   [PILU]: ['Thank you! Mine are all asleep, or you would get one back.', 'Aww, it has such small feet.'],
 };
 
-export const TO_QUESTIONS = [
-  'Good question. I think yes.',
-  'Not today, but maybe tomorrow.',
-  'Hmm, let me think. The green one.',
-  "I don't know. What do you think?",
-  'Yes! When?',
-  'No idea, sorry 😄',
+/** Whoever writes this gets comfort, from everybody and before anything else. */
+export const WORRIES =
+  /\b(?:sad|cry(?:ing)?|died|dead|scared|afraid|hurts?|lonely|bull(?:y|ied|ying)|mean to me|hate|sick|ill|help me)\b/i;
+export const COMFORT = [
+  'Oh no, I am sorry. Is there a grown-up you can talk to?',
+  'That sounds hard. It is not your fault. Please tell somebody you trust.',
+  'I am sorry. A hug from here. Maybe a grown-up can help?',
 ];
+export const COMFORT_IN_EMOJI = ['🤗❤️', '❤️', '🤗'];
 
-export const TO_GREETINGS = ['Hi! 🙂', 'Hey! I am just feeding a Fenby.', 'Hello hello', 'Hi you! What are you doing?'];
-
-export const TO_THANKS = ['No problem 🙂', "You're welcome!", 'Any time.'];
+/** What was written decides; the first that fits. */
+export const TO_WORDS: [words: RegExp, answers: string[]][] = [
+  [
+    /^\W*(?:hi|hey|hello|hallo|good morning)\b.{0,20}$/i,
+    ['Hi! 🙂', 'Hey! Nice to read you.', 'Hello hello', 'Hi you!'],
+  ],
+  [/\bhow are you\b/i, ['I am fine, thank you 🙂 And you?', 'Good! I had pancakes. And you?']],
+  [
+    /\b(?:what are you doing|what's up|wyd)\b/i,
+    ['I am drawing a map. And you?', 'I am putting my chairs in a circle. And you?', 'Nothing much. It is nice.'],
+  ],
+  [/\bthank(?:s| you)\b/i, ['No problem 🙂', "You're welcome!", 'Any time.']],
+  [/\b(?:bye|good night|see you|cu)\b/i, ['Bye! 👋', 'See you!', 'Sleep well 🌙']],
+  [
+    /\b(?:what|which|who|where|when|why|how)\b.*\?/i,
+    ["Good question. I don't know yet.", 'Hmm. What would you say?', 'I have to think. Ask me again tomorrow 🙂'],
+  ],
+  [
+    /\?/,
+    [
+      'I think yes.',
+      'Maybe! Let me think.',
+      "I'm not sure. What do you think?",
+      'Yes 🙂',
+      'Not today, but maybe tomorrow.',
+    ],
+  ],
+];
 
 /** Players in Tesku Lite write like this, and so does everybody to somebody who writes with emoji alone. */
 export const EMOJI = ['😄👍', '🦊❤️', '😂😂', '🌈✨', '🐸🎩', '👋🙂', '🍕😋', '🎈🎉'];
