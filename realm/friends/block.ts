@@ -1,6 +1,7 @@
 import { findAccount, isGuide, isStaff } from '../accounts/accounts.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { readAllFrom } from '../one2one/reading.ts';
 import { hasBlocked } from './blocks.ts';
 import { endFriendship, tellRelation } from './friendship.ts';
 
@@ -12,6 +13,9 @@ export function block(turn: Turn, player: number, other: number): void {
   if (hasBlocked(store, player, other)) return;
   store.insert('blocks', { blocker: player, blocked: other, since: now });
   endFriendship(turn, player, other);
+  // Neither can open the chat any more: what lies in it counts as read, and nobody loses points.
+  readAllFrom(turn, player, other);
+  readAllFrom(turn, other, player);
   tellRelation(turn, player, other);
 }
 
