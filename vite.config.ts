@@ -36,6 +36,28 @@ function layoutSheets(): Plugin {
   };
 }
 
+/** Names what the first script can't start without in the page, so that it comes beside that script, not after it. */
+function preloads(): Plugin {
+  return {
+    name: 'preloads',
+    generateBundle: {
+      order: 'post',
+      handler(options, bundle) {
+        const needed = new Set(['main.js']);
+        for (const name of needed) {
+          const script = bundle[name];
+          if (script?.type === 'chunk') for (const file of script.imports) needed.add(file);
+        }
+        const links = [...needed].map((file) => `<link rel="modulepreload" href="${file}" />\n    `).join('');
+        for (const page of ['index.html', 'app.html']) {
+          const file = bundle[page];
+          if (file?.type === 'asset') file.source = String(file.source).replace(/(?=<script type="module")/, links);
+        }
+      },
+    },
+  };
+}
+
 /** Copies the page shell, fragments, pictures and sounds to the same path below the output. */
 function featureFiles(): Plugin {
   return {
@@ -158,7 +180,7 @@ export default defineConfig(({ mode }) => ({
   },
   base: './',
   publicDir: false,
-  plugins: [layoutSheets(), featureFiles(), templates(), shippedItems(), pictures(), reloading()],
+  plugins: [layoutSheets(), featureFiles(), templates(), shippedItems(), preloads(), pictures(), reloading()],
   build: {
     outDir: path.resolve('dist/client'),
     emptyOutDir: true,

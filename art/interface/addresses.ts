@@ -1,12 +1,26 @@
-import { type Colour, GOLD, INK, LINEN, PLUM, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
+import { type Colour, GOLD, INK, LEAF, line, LINEN, OAT, PLUM, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
 import type { Svg } from '../base/svg.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { alert, errorArrow } from './alert.ts';
+import { chevron, cross, filmHole, tap, tick } from './controls.ts';
+import { crosses } from './crosses.ts';
+import { HEM, hemCorner, hemTooth } from './hem.ts';
+import { PHONE_ROW, phoneRow } from './phone-row.ts';
 import { RIBBON, ribbon } from './ribbon.ts';
 import { spool, spoolThread, spoolTurning } from './spool.ts';
 import { MARGIN, SHADOW, swatch, type SwatchLook } from './swatch.ts';
-import { tail, tailAbove, tailBelow } from './tails.ts';
+import { cardTail, tail, tailAbove, tailBelow } from './tails.ts';
 import { BUTTON_SEAMS, PATCH_SEAMS, thread } from './thread.ts';
+import {
+  smaller,
+  WOOL_END,
+  WOOL_MENU,
+  WOOL_MENU_PHONE,
+  woolEnd,
+  woolEndWide,
+  woolMenu,
+  woolMenuPhone,
+} from './wool-menu.ts';
 import { swingTag, tagThread, zipCloth, zipSlider, zipTeeth } from './zip.ts';
 
 const drawn = (width: number, height: number, art: Svg): Picture => ({ width, height, draw: () => art });
@@ -21,6 +35,19 @@ const coloured = (colour: Colour): Picture => card({ colour, thread: '#FFF7DD' }
 const WHITE_LINE = '#927475';
 const OWN = '#CDE9DF';
 const OWN_LINE = '#5B626E';
+/** Messages that are no plain words have a cloth of their own. */
+const MESSAGES = { friendship: '#CFE0F2', gift: '#F9D6BE', news: '#FBE3B8', creature: '#E4D3EE' };
+/** The heads of dialogs of two cloths. */
+const HEADS = { 'head-teal': TEAL, 'head-leaf': LEAF, 'head-plum': PLUM, 'head-poppy': POPPY, 'head-gold': GOLD };
+/** The pieces of a card's hems: "hem-left.svg" is the mask, "hem-left-edge.svg" the line. */
+const HEMS = {
+  left: hemCorner(false, false),
+  right: hemCorner(true, false),
+  middle: hemTooth(false),
+  'low-left': hemCorner(false, true),
+  'low-right': hemCorner(true, true),
+  'low-middle': hemTooth(true),
+};
 const SPOOLS = { red: '#E4573D', gold: GOLD, teal: TEAL };
 
 const pieces: Pictures = {
@@ -42,6 +69,12 @@ const pieces: Pictures = {
   'card-sage.svg': coloured('#BFD7A6'),
   'dialog.svg': card({ tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
   'dialog-plum.svg': card({ colour: PLUM, thread: '#FFF7DD', tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
+  ...Object.fromEntries(
+    Object.entries(HEADS).map(([name, colour]) => [
+      `dialog-${name}.svg`,
+      card({ colour, thread: '', tooth: 18, outlineWidth: 2.8 }),
+    ]),
+  ),
   'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
@@ -49,8 +82,37 @@ const pieces: Pictures = {
   'error-arrow.svg': drawn(40, 24, errorArrow),
   'tail.svg': drawn(15, 20, tail('#FFFFFF', WHITE_LINE)),
   'tail-own.svg': drawn(15, 20, tail(OWN, OWN_LINE)),
+  ...Object.fromEntries(
+    Object.entries(MESSAGES).map(([name, colour]) => [`tail-${name}.svg`, drawn(15, 20, tail(colour, line(colour)))]),
+  ),
   'tail-below.svg': drawn(16, 13, tailBelow('#FFFFFF', WHITE_LINE)),
   'tail-above.svg': drawn(52, 42, tailAbove('#FFFFFF', WHITE_LINE)),
+
+  'chevron.svg': drawn(24, 24, chevron),
+  'cross.svg': drawn(14, 14, cross),
+  'film-hole.svg': drawn(21, 18, filmHole),
+  'tap.svg': drawn(34, 28, tap('#FFFFFF')),
+  'tick.svg': drawn(26, 26, tick),
+  'card-tail.svg': drawn(28, 32, cardTail),
+  'crosses.svg': drawn(44, 96, crosses),
+  ...Object.fromEntries(
+    Object.entries(HEMS).flatMap(([name, { mask, edge }]) => {
+      const width = name.endsWith('middle') ? HEM.tooth : HEM.corner;
+      return [
+        [`hem-${name}.svg`, drawn(width, HEM.height, mask)],
+        [`hem-${name}-edge.svg`, drawn(width, HEM.height, edge)],
+      ];
+    }),
+  ),
+  'phone-row.svg': { ...PHONE_ROW, draw: () => phoneRow(OAT, SEAM) },
+  'phone-row-teal.svg': { ...PHONE_ROW, draw: () => phoneRow(TEAL, '#BFE3D8') },
+  'phone-row-linen.svg': { ...PHONE_ROW, draw: () => phoneRow(LINEN, SEAM) },
+  'wool-menu.png': { ...WOOL_MENU, draw: () => woolMenu },
+  'wool-menu_w320.png': { ...WOOL_MENU_PHONE, draw: () => woolMenuPhone },
+  'wool-end.png': { ...WOOL_END, draw: () => woolEnd },
+  'wool-end-wide.png': { ...WOOL_END, draw: () => woolEndWide },
+  'wool-end_w320.png': drawn(132, 86, smaller(woolEnd)),
+  'wool-end-wide_w320.png': drawn(132, 86, smaller(woolEndWide)),
 
   'spool-turning.svg': drawn(64, 64, spoolTurning),
   ...Object.fromEntries(

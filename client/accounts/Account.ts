@@ -16,7 +16,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { makeErrorMsgWithStackTrace } from '../framework/util/ErrorUtils.ts';
 import { formatUnixTimestampForOnlineStatus } from '../framework/util/timeTexts.ts';
 import { friends } from '../friendbar/slot.ts';
-import { images } from '../image/slot.ts';
+import { getAdminAssetUrl } from '../image/imageUrls.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import { pets } from '../pets/slot.ts';
 import { patternClassOf, patternClassToUrl } from './backgroundPatterns.ts';
@@ -242,7 +242,7 @@ export class Account {
 
   #assetUrl(name: 'profileImageW320' | 'profileImageW768' | 'oneToOneProfileIconW320' | 'oneToOneProfileIconW768') {
     const assetId = this.#extras?.[name] ?? 0;
-    return (assetId > 0 && images.current?.getAdminAssetUrl(assetId)) || null;
+    return assetId > 0 ? getAdminAssetUrl(assetId) : null;
   }
 
   // Figure and pet

@@ -30,6 +30,12 @@ export interface PageMenu {
   fadeIn(force?: boolean): void;
 }
 
+/** The window of the help desk, which a script from outside brings. */
+export interface HelpDesk {
+  hide(): void;
+}
+
 export const pageBar = slot<PageBar>();
 export const phoneBar = slot<PhoneBar>();
 export const pageMenu = slot<PageMenu>();
+export const helpDesk = slot<HelpDesk>();

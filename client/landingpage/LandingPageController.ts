@@ -19,6 +19,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
 import { LinkButtonUtil } from '../links/LinkButtonUtil.ts';
+import { addScenery, type Greeter } from './addScenery.ts';
 import { flagAddress } from './flagAddress.ts';
 import { HostPicker } from './HostPicker.ts';
 import { postlogin } from './login.ts';
@@ -26,6 +27,9 @@ import { versionLabel } from './versionLabel.ts';
 
 /** Delay before the clouds slide in, in ms. */
 const SLIDE_DELAY = 50;
+
+/** From the back to the front. */
+const GREETERS: Greeter[] = ['marel', 'toben', 'boy_in_cap', 'girl_in_dots', 'fox', 'bird'];
 
 type Cloud = [label: string, action: () => void];
 
@@ -75,6 +79,7 @@ export class LandingPageController implements StartScreen {
     this.#$hostButton = container.find('.landingpage-host-select-btn');
     this.#$parentsButton = container.find('.landingpage-parents-btn');
     versionLabel(container.find('.version_info'), build.isDebugTarget);
+    addScenery(this.#$root, GREETERS);
   }
 
   showPage(): void {
@@ -240,6 +245,8 @@ export class LandingPageController implements StartScreen {
     this.#$root.addClass('sleeping');
     const message = this.#$container.find('.landingpage-sleep-hours');
     if (sleepPageMessage) insertInertMarkup(message, sleepPageMessage);
+    const [first] = message.get()?.childNodes ?? [];
+    if (first instanceof HTMLElement && first.matches('b, strong')) first.classList.add('headline');
     message.show();
     const account = ClientContext.get().getClientData()?.getAccount();
     if (!account?.isEmployee() && !account?.isModerator()) return;

@@ -8,7 +8,7 @@ import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { chats } from '../one2one/slot.ts';
 import { logIn } from '../testing/logIn.ts';
 
-const MARKUP = `<div class="closeBtn-spinner"><b class="closeBtn-counter"></b></div><p id="news">News</p>`;
+const MARKUP = `<div class="closeBtn-spinner"><b class="closeBtn-counter"></b></div><p class="news">News</p>`;
 
 let player: ClientData;
 
@@ -35,7 +35,7 @@ it.each<
   vi.spyOn(LayoutTarget, 'get').mockReturnValue(layout);
   popup(push);
   vi.advanceTimersByTime(closableAfter - 1);
-  expect([$('#news').text(), canClose()]).toEqual(['News', false]);
+  expect([$('.news').text(), canClose()]).toEqual(['News', false]);
   vi.advanceTimersByTime(1);
   expect(canClose()).toBe(true);
   OverlayController.get().closeAll();

@@ -1,3 +1,16 @@
-import type { Feature } from '../framework/start/Feature.ts';
+import type { Feature, Initialised } from '../framework/start/Feature.ts';
+import { PiluController } from './PiluController.ts';
+import { PiluDataStore } from './PiluDataStore.ts';
 
-export const pilus: Feature = {};
+/** The ready creatures are counted from when all are there. */
+const store: Initialised = {
+  init(onSuccess, onError) {
+    const onLoaded = () => {
+      PiluController.get().initReadyPilusTimerJob();
+      onSuccess();
+    };
+    PiluDataStore.init(onLoaded, onError);
+  },
+};
+
+export const pilus: Feature = { afterLogin: { PiluDataStore: store } };

@@ -9,6 +9,7 @@ import { AudioClip } from '../framework/audio/AudioClip.ts';
 import { pageBar } from '../framework/bars.ts';
 import { Dimensions } from '../framework/Dimensions.ts';
 import { $, $new } from '../framework/dom/ElementSet.ts';
+import { loadPurifier } from '../framework/dom/insertInertMarkup.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { startPipe } from '../framework/testing/startPipe.ts';
@@ -35,7 +36,7 @@ export async function logIn(record: Partial<ClientDataRecord> = {}): Promise<Cli
     () => undefined,
   );
   FakeSocket.last.answer('realmData.get', { realmName: 'EN', marel: 901, toben: 902, serverTime: Date.now() });
-  await new Promise<void>((resolve) => AssetLoader.init(resolve));
+  await Promise.all([new Promise<void>((resolve) => AssetLoader.init(resolve)), loadPurifier()]);
   AccountDataStore.init(() => undefined);
   const clientData = new ClientData(structuredClone({ ...playerRecord, ...record }));
   ClientContext.get().setClientData(clientData);

@@ -1,4 +1,5 @@
 import type { AccountRecord, ClientDataRecord, LevelRewardRecord, LevelRewardType } from '../../contract/accounts.ts';
+import type { Group, Msg } from '../../contract/one2one.ts';
 import { writeLevelRewardBits } from '../../contract/levelRewardBits.ts';
 
 export const accountRecord = (accountId: number, more: Partial<AccountRecord> = {}): AccountRecord => ({
@@ -52,4 +53,26 @@ export const rewardRecord = (id: number, type: LevelRewardType, contentId1: numb
   chatMsgLumt: 0,
   givenAtLevel: 9,
   contentId1,
+});
+
+/** A text from account 5 to the player. */
+export const messageRecord = (more: Partial<Msg> = {}): Msg => ({
+  id: 700,
+  type: 0,
+  text: '',
+  fromAccountId: 5,
+  toAccountId: 1,
+  created: 1_000_000,
+  status: 0,
+  ...more,
+});
+
+export const groupRecord = (id: number, accountIds: number[], more: Partial<Group> = {}): Group => ({
+  id,
+  name: `Group ${id}`,
+  ownerAccountId: 1,
+  lastMessageReceived: 0,
+  accountIds,
+  accounts: accountIds.slice(0, 4).map((accountId) => accountRecord(accountId)),
+  ...more,
 });

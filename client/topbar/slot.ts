@@ -35,6 +35,9 @@ export interface Topbar extends PageBar {
   _addOnEndPointsUpdatingCallback(callback: () => void): void;
   onLevelUp(level: Level): void;
 
+  /** How many creatures are ready; the counter hides at 0, and pulses with `blink`. */
+  setPokesReady(count: number, blink: boolean): void;
+
   // Layers
   showUnderDim(): void;
   /** The element with both currencies, which a celebration may borrow. */

@@ -1,42 +1,46 @@
 import type { FriendMessages } from '../../contract/friends.ts';
-import { AccountType } from '../../contract/codes/accounts.ts';
-import { type AccountRow, findAccount, isGuide } from '../accounts/accounts.ts';
-import { whole } from '../framework/checks.ts';
+import { flag, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
-import { refusal } from '../framework/Refusal.ts';
-import { text } from '../framework/text.ts';
 import { answerRequests } from './answerRequests.ts';
-import { areFriends, befriend, friendTables, hasAsked } from './friends.ts';
+import { block, unblock } from './block.ts';
+import { blockTable } from './blocks.ts';
+import { friendTables } from './friends.ts';
+import { answerRequest, askForFriendship, endFriendship } from './friendship.ts';
 import { tellOnlineStatus } from './onlineStatus.ts';
-
-const takesFriends = (account: AccountRow) => !isGuide(account) && account.type !== AccountType.COMMERCIAL;
 
 const handlers: Handlers<FriendMessages> = {
   'friendship.request.send': {
     takes: { receiverId: whole },
-    answer({ receiverId }, { player, store, now }) {
-      const receiver = findAccount(store, receiverId);
-      if (!receiver || receiverId === player || !takesFriends(receiver)) {
-        throw refusal<'friendship.request.send'>({ errorText: text(5943) });
-      }
-      if (areFriends(store, player, receiverId)) {
-        throw refusal<'friendship.request.send'>({ alreadyFriends: true, errorText: text(1338) });
-      }
-      if (hasAsked(store, player, receiverId)) return { alreadyRequestedFriendship: true };
-      if (hasAsked(store, receiverId, player)) {
-        befriend(store, player, receiverId, now);
-        return { autoAccepted: true };
-      }
-      store.insert('friend_requests', { sender: player, receiver: receiverId, sent: now });
-      return {};
+    answer({ receiverId }, call) {
+      const { outcome } = askForFriendship(call, call.player, receiverId);
+      return {
+        ...(outcome === 'waiting' && { alreadyRequestedFriendship: true }),
+        ...(outcome === 'accepted' && { autoAccepted: true }),
+      };
     },
+  },
+  'friendship.request.respond': {
+    takes: { requestId: whole, accepted: flag, msgId: whole },
+    answer: ({ requestId, accepted }, call) => answerRequest(call, call.player, requestId, accepted),
+  },
+  'friendship.relation.break': {
+    takes: { accountId: whole },
+    answer: ({ accountId }, call) => endFriendship(call, call.player, accountId),
+  },
+  'friendship.account.block': {
+    takes: { accountId: whole },
+    answer: ({ accountId }, call) => block(call, call.player, accountId),
+  },
+  'friendship.account.unblock': {
+    takes: { accountId: whole },
+    answer: ({ accountId }, call) => unblock(call, call.player, accountId),
   },
 };
 
 export const friends = {
   name: 'friends',
-  steps: [(store) => store.exec(friendTables)],
+  steps: [(store) => store.exec(friendTables), (store) => store.exec(blockTable)],
   handlers,
   beat: tellOnlineStatus,
   life: answerRequests,

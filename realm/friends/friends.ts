@@ -36,3 +36,9 @@ export function befriend(store: Store, one: number, other: number, since: number
     store.run('delete from friend_requests where sender = ? and receiver = ?', player, friend);
   }
 }
+
+/** Ends a friendship; returns whether there was one. */
+export function unfriend(store: Store, one: number, other: number): boolean {
+  const sql = 'delete from friendships where (player = ? and friend = ?) or (player = ? and friend = ?)';
+  return store.run(sql, one, other, other, one).changes > 0;
+}

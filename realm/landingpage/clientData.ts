@@ -5,6 +5,7 @@ import type { Turn } from '../framework/Turn.ts';
 import { LEVEL_REWARDS, LEVELS } from '../levels/levels.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { likedVideos } from '../media/videos.ts';
+import { unreadPayouts } from '../one2one/sendMessage.ts';
 import { pendingMessage } from './systemMessage.ts';
 
 const SHOP_COLOUR = '#F3E6CC';
@@ -17,8 +18,8 @@ export function clientData({ realm, store, now }: Turn, player: number): ClientD
   return {
     account: { ...accountRecord(realm, account), online: true },
     points: account.points,
-    currency: account.diamonds,
-    sapphires: account.sapphires,
+    currency: account.diamonds - unreadPayouts(store, player, 'diamonds'),
+    sapphires: account.sapphires - unreadPayouts(store, player, 'sapphires'),
     shop_voucher_currency: account.shop_vouchers,
     rv: account.room_vouchers,
     levels: LEVELS,
@@ -37,7 +38,7 @@ export function clientData({ realm, store, now }: Turn, player: number): ClientD
     pem: account.parent_email !== null,
     a: Math.floor((now - account.born) / YEAR),
     bts: account.born,
-    calendarIsActive: false,
+    calendarIsActive: true,
     ...(systemMessage && { systemMessage }),
   };
 }

@@ -1,7 +1,97 @@
-import type { ChatMessages } from '../../contract/one2one.ts';
+import type { ChatMessages, SendMsg } from '../../contract/one2one.ts';
+import { accountOf } from '../accounts/accounts.ts';
+import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { consentTopic } from './consentTopic.ts';
+import { deleteMessage } from './deleteMessage.ts';
+import { createGroup, editMembers, leaveGroup, removeGroup, renameGroup } from './groupChanges.ts';
+import { historyBetween, historyOfGroup } from './history.ts';
+import { sendToGroup, sendToPlayer } from './playerMessages.ts';
+import { readAllFrom } from './reading.ts';
+import { answerGroups, answerMessages } from './life/answer.ts';
+import { marelTable, marelWrites } from './life/marel.ts';
+import { keepCompany } from './life/visit.ts';
+import { writeFirstConversations } from './firstConversations.ts';
+import { answerMarks, chatTables } from './tables.ts';
 
-const handlers: Handlers<ChatMessages> = {};
+const LONGEST_TEXT = 2000;
 
-export const one2one = { name: 'one2one', handlers } satisfies Feature;
+const historyFields = { recepientId: whole, index: whole, amount: whole, reinit: flag };
+
+const messageFields: Checks<SendMsg> = {
+  type: whole as Checks<SendMsg>['type'],
+  text: orNull(stringUpTo(LONGEST_TEXT)),
+  contentId: orNull(whole),
+  contentId2: orNull(whole),
+  videoKey: orNull(stringUpTo(100)),
+  clientDiamondPrice: orNull(whole),
+  clientSapphirePrice: orNull(whole),
+  contentString: orNull(stringUpTo(5000)),
+  toAccountId: whole,
+  chatGroupId: optional(whole),
+  piluTypeId: optional(whole),
+  roomId: optional(whole),
+};
+
+const deleteFields = {
+  recepientId: whole,
+  msgId: whole,
+  type: whole as Checks<SendMsg>['type'],
+  contentId: optional(orNull(whole)),
+  sentTS: optional(orNull(whole)),
+};
+
+const handlers: Handlers<ChatMessages> = {
+  'one2one.chatmsg.get': { takes: historyFields, answer: (asked, call) => historyBetween(call, asked) },
+  'one2many.chatmsg.get': { takes: historyFields, answer: (asked, call) => historyOfGroup(call, asked) },
+  'one2one.chatmsg.send': { takes: messageFields, answer: (message, call) => sendToPlayer(call, message) },
+  'one2many.chatmsg.send': { takes: messageFields, answer: (message, call) => sendToGroup(call, message) },
+  'one2one.chatmsg.delete': { takes: deleteFields, answer: ({ msgId }, call) => deleteMessage(call, msgId) },
+  'one2many.chatmsg.delete': { takes: deleteFields, answer: ({ msgId }, call) => deleteMessage(call, msgId) },
+  'one2one.chatMsg.markAllRead': {
+    takes: { fromAccountId: whole },
+    answer: ({ fromAccountId }, call) => readAllFrom(call, call.player, fromAccountId),
+  },
+  'account.change.consent.subscribe': {
+    takes: { a: whole },
+    answer({ a }, call) {
+      call.follow(consentTopic(a));
+      return { a, lite: accountOf(call.store, a).lite };
+    },
+  },
+  'chat.chatgroup.create': { takes: {}, answer: (_request, call) => ({ group: createGroup(call, call.player) }) },
+  'chat.chatgroup.rename': {
+    takes: { groupId: whole, name: string },
+    answer: ({ groupId, name }, call) => renameGroup(call, call.player, groupId, name),
+  },
+  'chat.chatgroup.memberedit': {
+    takes: { groupId: whole, joining: listOf(whole), kicked: listOf(whole) },
+    answer: ({ groupId, joining, kicked }, call) => editMembers(call, call.player, groupId, joining, kicked),
+  },
+  'chat.chatgroup.leave': {
+    takes: { groupId: whole },
+    answer: ({ groupId }, call) => leaveGroup(call, call.player, groupId),
+  },
+  'chat.chatgroup.remove': {
+    takes: { groupId: whole },
+    answer: ({ groupId }, call) => removeGroup(call, call.player, groupId),
+  },
+};
+
+export const one2one = {
+  name: 'one2one',
+  steps: [
+    (store) => store.exec(chatTables),
+    (store) => store.exec(answerMarks),
+    (store) => store.exec(marelTable),
+    writeFirstConversations,
+  ],
+  handlers,
+  life(turn) {
+    answerMessages(turn);
+    answerGroups(turn);
+    keepCompany(turn);
+    marelWrites(turn);
+  },
+} satisfies Feature;

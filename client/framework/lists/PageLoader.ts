@@ -55,8 +55,10 @@ export class PageLoader<Data, Update> {
     if (size === 0) return; // nobody sees the list
     const distance = (source.triggerDistance || 1) * size;
     if (source.reversed ? position > distance : position + size < rows.start + rows.total - distance) return;
-    this.#pages.ask(this.loadCount, (further) => {
-      if (further && view.farthest === 0) scrolling.note(); // nobody can scroll to ask for more
+    const before = rows.length;
+    this.#pages.ask(this.loadCount, () => {
+      // Nobody can scroll a short list to ask for more. A page that adds nothing is the end, until somebody does.
+      if (rows.length > before && view.farthest === 0) scrolling.note();
     });
   }
 

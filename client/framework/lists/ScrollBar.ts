@@ -1,4 +1,5 @@
 import { $new } from '../dom/ElementSet.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { startTimeout, type Timer } from '../pages/timers.ts';
 import { type Axis, VERTICAL } from './axis.ts';
 
@@ -20,6 +21,12 @@ export class ScrollBar {
   readonly #observer = new ResizeObserver(() => this.refresh());
   readonly #fades: boolean;
   #fading: Timer | undefined;
+
+  /** Only where there is a mouse, which computers with a touch screen have as well: fingers need no bar. */
+  static forMouse(scrolled: HTMLElement, axis = VERTICAL): ScrollBar | undefined {
+    const hasMouse = !BrowserSupport.get().isDeviceApp() && matchMedia('(any-pointer: fine)').matches;
+    return hasMouse ? new ScrollBar(scrolled, axis) : undefined;
+  }
 
   /** One that doesn't fade stays visible as long as there is something to scroll. */
   constructor(scrolled: HTMLElement, axis = VERTICAL, { fades = true } = {}) {
@@ -73,7 +80,7 @@ export class ScrollBar {
   #drag(event: PointerEvent): void {
     const { pointer, scrollPosition, start } = this.#axis;
     const track = this.#$track.get();
-    if (!track || event.button !== 0) return;
+    if (!track || event.button !== 0 || event.pointerType === 'touch') return;
     event.preventDefault(); // no text is selected
     event.stopPropagation(); // nor is the list itself dragged
     const { view, all, thumb } = this.#measure();

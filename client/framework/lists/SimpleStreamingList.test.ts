@@ -78,7 +78,8 @@ describe('a shelf', () => {
     expect(element.scrollLeft).toBe(1010 - SIZE);
   });
 
-  it('is dragged with the mouse, which then presses nothing, and turned with the wheel', async () => {
+  it('is dragged with the mouse, which then presses nothing, and turned with the wheel, also beside a touch screen', async () => {
+    vi.spyOn(BrowserSupport.get(), 'hasTouch').mockReturnValue(true);
     const { element } = await show();
     const clicked = vi.fn();
     element.addEventListener('click', clicked);

@@ -99,9 +99,10 @@ export class SimpleStreamingList<Data = unknown> {
       onSwiped: () => undefined,
     });
     this.#motion = new ScrollMotion(this.#view, () => this.#rows.follow());
-    if (!BrowserSupport.get().hasTouch()) {
-      this.#scrollBar = new ScrollBar(list, axis);
-      this.#helpers.push(this.#scrollBar, new MouseDrag(this.#view));
+    this.#scrollBar = ScrollBar.forMouse(list, axis);
+    if (this.#scrollBar) this.#helpers.push(this.#scrollBar);
+    if (!BrowserSupport.get().isDeviceApp()) {
+      this.#helpers.push(new MouseDrag(this.#view));
       if (horizontal) this.#helpers.push(new WheelSteps(this.#view, this.#motion));
     }
     this.#pages = new Pages({

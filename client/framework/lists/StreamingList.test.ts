@@ -207,6 +207,11 @@ describe('pages', () => {
     expect(onPreloadFinished).toHaveBeenCalledOnce();
     vi.advanceTimersByTime(20000); // nobody can scroll, so it goes on by itself
     expect(list.getNumberOfItems()).toBe(60);
+
+    produce.mockClear().mockImplementation((_from, count, onSuccess) => onSuccess([], false, count));
+    $list.css('height', 900).trigger('scroll');
+    vi.advanceTimersByTime(20000); // a page that adds nothing is the end
+    expect(produce.mock.calls.length).toBeLessThan(3);
   });
 
   it('that answer late are not shown in a list that was reset or destroyed', async () => {

@@ -83,7 +83,7 @@ export class StreamingList<Data = unknown, Update = unknown> {
     this.#source = itemSource;
     this.#core = { source: itemSource, view, parts, rows, scrolling };
     this.#motion = new ScrollMotion(view, () => rows.follow());
-    this.#scrollBar = BrowserSupport.get().hasTouch() ? undefined : new ScrollBar(list, VERTICAL);
+    this.#scrollBar = ScrollBar.forMouse(list);
     this.#pushed = new PushedItems(this.#core, () => this.#showPushed());
     this.#loader = this.#newLoader();
     if (!itemSource.deferredPreload) this.#loader.start();

@@ -1,7 +1,13 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { pageBar, pageMenu } from '../bars.ts';
 import type { ElementSet } from '../dom/ElementSet.ts';
-import type { Overlay } from './Overlay.ts';
+
+/** An overlay, as far as the bars go with it. */
+interface Covering {
+  readonly dimmingMode: DimmingMode;
+  readonly $container: ElementSet;
+  readonly parameters: { readonly keepTopbarAlwaysOpen: boolean };
+}
 
 /** Keeps the top bar and the main menu in step with the overlays that are open. */
 export class Bars {
@@ -29,7 +35,7 @@ export class Bars {
   }
 
   /** An overlay opens: the top bar goes under its dimmer, or stays in use above it. */
-  placeTopbar({ dimmingMode, $container }: Overlay): void {
+  placeTopbar({ dimmingMode, $container }: Covering): void {
     if (!pageBar.current) return;
     if (dimmingMode === DimmingMode.ALL_AND_TOPBAR) {
       pageBar.current.hideUnderDim();
@@ -47,7 +53,7 @@ export class Bars {
   }
 
   /** Rolls the floating top bar up or down as the overlay on top wants it, or without one the page. */
-  rollFloatingTopbar(top: Overlay | undefined): void {
+  rollFloatingTopbar(top: Covering | undefined): void {
     const topbar = pageBar.current;
     const isAlwaysOpen = top ? top.parameters.keepTopbarAlwaysOpen : this.#wasAlwaysOpen;
     topbar?.setFloatingTopBarAlwaysOpen(isAlwaysOpen);

@@ -1,7 +1,6 @@
 import { DimmingMode, OverlayType } from '../../../contract/codes/interface.ts';
 import { pageBar } from '../bars.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
-import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { VERTICAL } from '../lists/axis.ts';
 import { ScrollBar } from '../lists/ScrollBar.ts';
@@ -73,7 +72,7 @@ export abstract class FramedOverlay {
     $frame.addClass('framed').append([...$upperBand, ...this.#$closeButton, ...this.#$region, ...this.#$buttons]);
     this.#$container = $outer;
     const region = this.#$region.get();
-    if (region && !BrowserSupport.get().hasTouch()) this.#scrollBar = new ScrollBar(region);
+    if (region) this.#scrollBar = ScrollBar.forMouse(region);
 
     this.#parameters = {
       ...params,

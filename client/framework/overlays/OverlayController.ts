@@ -13,7 +13,7 @@ export type { OverlayHdl, OverlayParameters };
 
 /**
  * The one stack of overlays: every dialog, picker, bubble and full-screen view opens through it. It outlives pages;
- * going to another page closes all overlays.
+ * `navigateTo` closes all overlays, the browser's back and forward leave them.
  */
 export class OverlayController implements OverlayStack {
   static #instance: OverlayController | undefined;

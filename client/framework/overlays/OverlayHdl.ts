@@ -1,12 +1,22 @@
 import { OpenMode } from '../../../contract/codes/interface.ts';
-import type { Overlay, OverlayStack } from './Overlay.ts';
+
+/** Closes what a handle stands for. */
+interface Stack {
+  closeOverlay(overlayHdl: OverlayHdl): void;
+  closeAllAbove(overlayHdl: OverlayHdl, includingHdl: boolean): void;
+}
+
+interface Open {
+  readonly parameters: { openMode: OpenMode; dimmerClickDisabled: boolean };
+  completeOpening(): void;
+}
 
 /** What the owner of an open overlay keeps of it. */
 export class OverlayHdl {
-  readonly #stack: OverlayStack;
-  readonly #overlay: Overlay;
+  readonly #stack: Stack;
+  readonly #overlay: Open;
 
-  constructor(stack: OverlayStack, overlay: Overlay) {
+  constructor(stack: Stack, overlay: Open) {
     this.#stack = stack;
     this.#overlay = overlay;
   }

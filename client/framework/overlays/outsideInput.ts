@@ -1,7 +1,25 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import type { ElementSet } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { EventUtil } from '../util/EventUtil.ts';
-import type { Overlay, OverlayStack } from './Overlay.ts';
+
+/** An open overlay, as far as presses beside it go. */
+interface Pressable {
+  readonly $container: ElementSet;
+  readonly $dimmer: ElementSet;
+  readonly dimmingMode: DimmingMode;
+  readonly parameters: { readonly dimmerClickDisabled: boolean };
+  readonly openedAt: number;
+  hasDimmer(): boolean;
+  isEventOriginator(event: Event): boolean;
+}
+
+interface Stack {
+  /** The content root, with everything that can be pressed. */
+  readonly $content: ElementSet;
+  getTop(): Pressable | undefined;
+  closeTop(): boolean;
+}
 
 const TOUCH_EVENTS = ['click', 'touchmove', 'touchend'];
 const MOUSE_EVENTS = ['mousedown', 'scroll'];
@@ -10,7 +28,7 @@ const MOUSE_EVENTS = ['mousedown', 'scroll'];
 const DOUBLE_PRESS = 400;
 
 /** Overlays of the phone app that ignore input until the finger that is down has gone. */
-const ignoring = new WeakSet<Overlay>();
+const ignoring = new WeakSet<Pressable>();
 
 /** What flies over everything, such as a bird: whoever catches it closes no overlay. */
 export const flying = new Set<HTMLElement>();
@@ -25,7 +43,7 @@ export function swallow(event: Event): void {
 }
 
 /** A press on the dimmed ground closes the overlay and goes no further. */
-function onDimmedGround(event: Event, overlay: Overlay, stack: OverlayStack): void {
+function onDimmedGround(event: Event, overlay: Pressable, stack: Stack): void {
   const { target } = event;
   const isFree = target instanceof Element && target.classList.contains('skyButton');
   if (overlay.parameters.dimmerClickDisabled || overlay.isEventOriginator(event) || isFlying(event) || isFree) return;
@@ -40,7 +58,7 @@ function onDimmedGround(event: Event, overlay: Overlay, stack: OverlayStack): vo
 }
 
 /** A press beside a bubble closes it, and also does what it does, unless another overlay lies between. */
-function onPage(event: Event, overlay: Overlay, stack: OverlayStack): void {
+function onPage(event: Event, overlay: Pressable, stack: Stack): void {
   if (event.type === 'scroll' || isFlying(event) || stack.getTop() !== overlay || overlay.isEventOriginator(event))
     return;
   stack.closeTop();
@@ -51,7 +69,7 @@ function onPage(event: Event, overlay: Overlay, stack: OverlayStack): void {
 }
 
 /** Closes an overlay when something beside it is pressed. */
-export function listenOutside(overlay: Overlay, stack: OverlayStack, signal: AbortSignal): void {
+export function listenOutside(overlay: Pressable, stack: Stack, signal: AbortSignal): void {
   const [places, handle] = overlay.hasDimmer()
     ? ([[...overlay.$dimmer, ...overlay.$container], onDimmedGround] as const)
     : ([[...stack.$content], onPage] as const);

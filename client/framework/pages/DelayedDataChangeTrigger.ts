@@ -1,5 +1,4 @@
-import { pavrin } from '../pavrin.ts';
-import { startTimeout, type Timer } from './timers.ts';
+import { startTimeout, type Timer, timerKeepers } from './timers.ts';
 
 /** Passes on the newest of several values, `delay` ms after the first of them came. */
 export class DelayedDataChangeTrigger<Value> {
@@ -18,7 +17,7 @@ export class DelayedDataChangeTrigger<Value> {
       return;
     }
     // The global page owns the countdown: leaving a page must not lose what waits.
-    const countdown = startTimeout(() => this.fireTrigger(), this.#delay, pavrin.getGlobalPage());
+    const countdown = startTimeout(() => this.fireTrigger(), this.#delay, timerKeepers.current?.getGlobalPage());
     this.#waiting = { value, countdown };
   }
 

@@ -1,9 +1,9 @@
 import type { Answer, Heard, MessageName, PushName, Refusal, Request } from '../../../contract/messages.ts';
 import { attempt } from '../util/attempt.ts';
-import { pavrin } from '../pavrin.ts';
-import type { PageListeners } from '../pipe/listeners.ts';
+import type { PageListeners, PipeOwner } from '../pipe/listeners.ts';
+import type { Pipe } from '../pipe/Pipe.ts';
 import { DelayedDataChangeTrigger } from './DelayedDataChangeTrigger.ts';
-import { startInterval, type Timer } from './timers.ts';
+import { startInterval, type Timer, type TimerKeeper } from './timers.ts';
 
 const READY_CHECK = 100;
 
@@ -12,12 +12,19 @@ export type OnSuccess<Name extends MessageName> = (handle: Name, answer: Answer<
 /** Message name and refusal; true keeps the pipe from showing or handling the error itself. */
 export type OnError<Name extends MessageName> = (handle: Name, error: Refusal<Name>) => unknown;
 
+/** What a page needs of whoever shows it. */
+interface Loader {
+  getPipeController(): Pipe | undefined;
+  isShuttingDown(): boolean;
+}
+
 /**
  * Owns what a screen starts and what must stop when the screen goes: requests, listeners, timers,
  * delayed events, and what else registers a close function. Page 0 lives for the whole run.
  */
-export class Page {
+export class Page implements PipeOwner, TimerKeeper {
   readonly #id: number;
+  readonly #loader: Loader;
   readonly #timeouts: Timer[] = [];
   readonly #intervals: Timer[] = [];
   readonly #onClose: (() => void)[] = [];
@@ -29,8 +36,9 @@ export class Page {
   /** Kept by the pipe: who listens, and whose requests are open. */
   pipeListeners: PageListeners = new Map();
 
-  constructor(pageId: number) {
+  constructor(pageId: number, loader: Loader) {
     this.#id = pageId;
+    this.#loader = loader;
   }
 
   getPageId(): number {
@@ -53,7 +61,7 @@ export class Page {
     onSuccess: OnSuccess<Name> = nothing,
     onError: OnError<Name> = nothing,
   ): void {
-    const pipe = pavrin.getPipeController();
+    const pipe = this.#loader.getPipeController();
     if (pipe) pipe.doPipeRequest(this, handle, jso, onSuccess, onError);
     else console.log(`No pipe yet: request '${handle}' is dropped`);
   }
@@ -122,7 +130,7 @@ export class Page {
   doUnload(): void {
     for (const timer of [...this.#timeouts.splice(0), ...this.#intervals.splice(0)]) clearTimeout(timer);
     this.pipeListeners = new Map();
-    if (pavrin.isShuttingDown()) return;
+    if (this.#loader.isShuttingDown()) return;
 
     if (this.#id > 1) {
       this.pipeRequest('page.unload.subscriptions', {}, nothing, () => console.log('Failed to unload subscriptions.'));
@@ -187,7 +195,7 @@ export class Page {
   }
 
   #pipe() {
-    const pipe = pavrin.getPipeController();
+    const pipe = this.#loader.getPipeController();
     if (!pipe) throw new Error('There is no pipe to listen to yet');
     return pipe;
   }

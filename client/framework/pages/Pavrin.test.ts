@@ -1,6 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { helpDesk } from '../bars.ts';
 import { showConfirm } from '../dialogs/showConfirm.ts';
-import { $ } from '../dom/ElementSet.ts';
+import { $, $new } from '../dom/ElementSet.ts';
+import { OverlayController } from '../overlays/OverlayController.ts';
 import { pavrin } from '../pavrin.ts';
 import { setFeatures } from '../start/features.ts';
 import { FakeRequests } from '../testing/FakeRequests.ts';
@@ -71,6 +74,23 @@ describe('pages', () => {
     window.location.hash = 'top';
     await moved;
     expect(pavrin.getPage()).toBe(page);
+  });
+
+  test.each(['?/shop/shop.fjor', '/'])('change when somebody goes back, and leave overlays open: to %s', (before) => {
+    OverlayController.init();
+    const hide = vi.fn();
+    helpDesk.current = { hide };
+    const open = () => OverlayController.get().openOverlay($new('p'), DimmingMode.ALL);
+    open();
+    pavrin.navigateTo('/rooms/room.fjor');
+    expect([OverlayController.get().getLength(), hide.mock.calls.length]).toEqual([0, 1]);
+    open();
+    history.replaceState(null, '', before); // as the back button does
+    window.dispatchEvent(new PopStateEvent('popstate'));
+    FakeRequests.to(before === '/' ? 'wallm' : 'shop').answer('Before');
+    expect([$('#contentarea').text(), OverlayController.get().getLength()]).toEqual(['Before', 1]);
+    OverlayController.get().closeAll();
+    helpDesk.current = undefined;
   });
 
   test.each([

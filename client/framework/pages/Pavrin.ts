@@ -1,4 +1,4 @@
-import { pageMenu } from '../bars.ts';
+import { helpDesk, pageMenu } from '../bars.ts';
 import { showConfirm } from '../dialogs/showConfirm.ts';
 import { $, $new, type Elements } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
@@ -12,6 +12,7 @@ import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { parseFJOR } from './fjorTagFactory.ts';
 import { type LoadedFile, type LoadFailure, loadInto, supersede } from './loadInto.ts';
 import { Page } from './Page.ts';
+import type { PageLoader } from './PageLoader.ts';
 import { isOwnPageFile, parseCss } from './pageAddresses.ts';
 import { requireCSS, requireJS } from './resources.ts';
 
@@ -22,19 +23,19 @@ const INDEX_PAGE = /(^|\/)(index|app)\.html$/i;
  * The page loader: shows one content page at a time, as the address bar names it, fetches page files and
  * fragments, and knows the pipe and the two pages that everything else belongs to. There is exactly one, `pavrin`.
  */
-export class Pavrin {
+export class Pavrin implements PageLoader {
   #pipe: PipeController | undefined;
   #hostName: string | undefined;
   /** Servers are addressed like the page itself, but for the phone app, whose page is a file. */
   #protocol = window.location.protocol.toLowerCase() === 'file:' ? 'http:' : '';
   #preferHttps = false;
   #nextPageId = 2;
-  #page = new Page(1); // serves the landing page, log-in and sign-up
-  readonly #globalPage = new Page(0);
+  #page = new Page(1, this); // serves the landing page, log-in and sign-up
+  readonly #globalPage = new Page(0, this);
   /** Expanded page files by path: each is fetched once. */
   readonly #cache = new Map<string, string>();
   #shuttingDown = false;
-  #askBeforeLeaving: (() => boolean) | undefined;
+  #askBeforeLeaving: (() => boolean) | null = null;
   /** Where the history stands. */
   #address = window.location.href;
 
@@ -51,7 +52,6 @@ export class Pavrin {
     return this.#page;
   }
 
-  /** Lives for the whole run. */
   getGlobalPage(): Page {
     return this.#globalPage;
   }
@@ -60,14 +60,12 @@ export class Pavrin {
     this.#page.onPageReady(fn);
   }
 
-  /** What the script of a page file calls: sets the page's background and starts its controllers. */
   startPage(name: string): void {
     const page = getPageStart(name);
     this.setBackgroundCssClass(page.background ?? null);
     this.onPageReady(() => page.start());
   }
 
-  /** The same for a fragment, which is part of the page that is there already. */
   startFragment(name: string): void {
     getPageStart(name).start();
   }
@@ -102,30 +100,29 @@ export class Pavrin {
     return this.#protocol;
   }
 
-  /** What stands before a path on the game server, such as "/upload". */
   getHostUrlPrefix(): string {
     return this.#hostName ? `${this.#protocol}//${this.#hostName}` : '';
   }
 
   // Going to a page
 
-  /** Shows another content page. Where the player would lose what they are writing, they are asked first. */
-  navigateTo(url: string, title = 'Tesku'): void {
+  navigateTo(url: string, title?: string): void {
     if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
+    helpDesk.current?.hide();
     pageMenu.current?.fadeIn(true);
     if (this.#askBeforeLeaving?.()) {
       const question = Lumt.get(2502).replaceAll('\n', '<br>');
       showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
-        this.#askBeforeLeaving = undefined;
+        this.#askBeforeLeaving = null;
         this.#pushState(url, title);
       });
       return;
     }
-    closeOverlays();
+    if (OverlayController.isInitialised()) OverlayController.get().closeAll();
     this.#pushState(url, title);
   }
 
-  #pushState(url: string, title: string): void {
+  #pushState(url: string, title = 'Tesku'): void {
     window.history.pushState(null, title, `?${url}`);
     this.loadCurrentState();
   }
@@ -139,39 +136,42 @@ export class Pavrin {
     if (this.#askBeforeLeaving?.()) {
       const [, wanted = ''] = withoutFragment(this.#address).split(/\?(.*)/s);
       window.history.pushState(null, '', before); // stay until the player has said so
-      this.navigateTo(wanted);
+      this.navigateTo(wanted || OWN_WALL);
       return;
     }
-    closeOverlays();
-    this.loadCurrentState();
+    // Overlays stay: somebody may be writing in one, or has to answer it.
+    if (!this.#showAddress()) this.#pushState(OWN_WALL);
   }
 
-  /** Registers who knows whether leaving the page would lose something. */
-  setLeaveProfilePageCallback(fn: () => boolean): void {
+  setLeaveProfilePageCallback(fn: (() => boolean) | null): void {
     this.#askBeforeLeaving = fn;
   }
 
-  getLeaveProfilePageCallback(): (() => boolean) | undefined {
+  getLeaveProfilePageCallback(): (() => boolean) | null {
     return this.#askBeforeLeaving;
   }
 
-  /** Shows the page that the address names, or at the root the given one. */
   loadCurrentState(startPage = OWN_WALL): void {
+    if (!this.#showAddress()) this.navigateTo(startPage);
+  }
+
+  /** False where the address names none of our pages. */
+  #showAddress(): boolean {
     const { origin, href } = window.location;
     this.#address = href;
     const relative = withoutFragment(href).slice(origin === 'null' ? 0 : origin.length);
     const queryAt = relative.indexOf('?');
     const path = queryAt < 0 ? relative : (relative.slice(queryAt + 1).split('&')[0] ?? '');
-    if (path === '/' || path === '' || INDEX_PAGE.test(path)) {
-      this.navigateTo(startPage);
-    } else if (queryAt < 0) {
+    if (path === '/' || path === '' || INDEX_PAGE.test(path)) return false;
+    if (queryAt < 0) {
       console.log(`Unknown relative url: ${relative}`);
-    } else if (!isOwnPageFile(path)) {
-      console.log(`Not a page of ours: ${path}`);
-      this.navigateTo(startPage);
-    } else {
+    } else if (isOwnPageFile(path)) {
       this.#show(path);
+    } else {
+      console.log(`Not a page of ours: ${path}`);
+      return false;
     }
+    return true;
   }
 
   #show(path: string): void {
@@ -208,7 +208,7 @@ export class Pavrin {
   /** Leaves the current page, and inserts the content of the next one, whose script then runs with it current. */
   #enter(content: string | (() => string)): void {
     this.#page.doUnload();
-    this.#page = new Page(this.#nextPageId++);
+    this.#page = new Page(this.#nextPageId++, this);
     $('#contentarea')
       .removeClass('pavrin_loading')
       .html(typeof content === 'string' ? content : content());
@@ -217,7 +217,6 @@ export class Pavrin {
 
   // Fragments and resources
 
-  /** Loads a fragment into an element; its script runs with the current page. */
   loadHTML(
     url: string,
     target: Elements,
@@ -266,7 +265,6 @@ export class Pavrin {
   parseFJOR = parseFJOR;
   parseCss = parseCss;
 
-  /** The background behind the page; without a class it is the sky. */
   setBackgroundCssClass(classOrNull: string | null): void {
     const root = document.getElementById('pavrin_content');
     if (!root) return;
@@ -280,14 +278,12 @@ export class Pavrin {
     return this.#shuttingDown;
   }
 
-  /** Ends everything that pages own. There is no way back but a reload. */
   shutDown(): void {
     this.#shuttingDown = true;
     this.#page.doUnload();
     this.#globalPage.doUnload();
   }
 
-  /** The server ends its service: its text stays on the screen. */
   shutDownWithEndMsg(lumtId: number): void {
     this.shutDown();
     const notice = $('#pipe-status');
@@ -299,7 +295,3 @@ export class Pavrin {
 }
 
 const withoutFragment = (address: string): string => address.split('#')[0] ?? '';
-
-function closeOverlays(): void {
-  if (OverlayController.isInitialised()) OverlayController.get().closeAll();
-}

@@ -1,5 +1,4 @@
 import { formatAjaxError, http, type HttpFailure } from '../http.ts';
-import type { Page } from './Page.ts';
 import { isOwnOrigin, parseCss, parseRelativeUrl } from './pageAddresses.ts';
 
 const TIMEOUT = 3000;
@@ -31,8 +30,13 @@ const alertFailure = (path: string, failure: HttpFailure) => {
   window.alert(text);
 };
 
+/** Is not ready before its scripts are in. */
+interface Waiting {
+  jsRequireProgress(delta: number): void;
+}
+
 /** Loads script files one after the other, each once in a run. The page is not ready before they are in. */
-export function requireJS(page: Page, paths: string | string[], onSuccess?: () => void, onError?: () => void): void {
+export function requireJS(page: Waiting, paths: string | string[], onSuccess?: () => void, onError?: () => void): void {
   const [path, ...rest] = typeof paths === 'string' ? [paths] : paths;
   if (path === undefined) {
     onSuccess?.();

@@ -1,10 +1,18 @@
-import { pavrin } from '../pavrin.ts';
-import type { Page } from './Page.ts';
-
-/** Who ends a timer: a page when it is left, or with `true` nobody. Without an owner it is the current page. */
-export type TimerOwner = Page | true;
+import { slot } from '../slot.ts';
 
 export type Timer = ReturnType<typeof setTimeout>;
+
+/** Ends its timers when it ends itself: a page. */
+export interface TimerKeeper {
+  addTimeoutId(id: Timer): void;
+  addIntervalId(id: Timer): void;
+}
+
+/** Who ends a timer: a page when it is left, or with `true` nobody. Without an owner it is the current page. */
+export type TimerOwner = TimerKeeper | true;
+
+/** The page loader, as timers see it. In the phone app they run before there is one. */
+export const timerKeepers = slot<{ getPage(): TimerKeeper; getGlobalPage(): TimerKeeper }>();
 
 /** So short a time-out is a step of something that must be finished: no page ends it. */
 const ALWAYS_RUNS = 100;
@@ -12,16 +20,13 @@ const ALWAYS_RUNS = 100;
 /** Runs `action` once after `delay` ms, unless its owner is gone by then. */
 export function startTimeout(action: () => void, delay: number, owner?: TimerOwner): Timer {
   const timer = setTimeout(action, delay);
-  if (delay > ALWAYS_RUNS && owner !== true) (owner ?? currentPage())?.addTimeoutId(timer);
+  if (delay > ALWAYS_RUNS && owner !== true) (owner ?? timerKeepers.current?.getPage())?.addTimeoutId(timer);
   return timer;
 }
 
 /** Runs `action` every `period` ms for as long as its owner lives. */
 export function startInterval(action: () => void, period: number, owner?: TimerOwner): Timer {
   const timer = setInterval(action, period);
-  if (owner !== true) (owner ?? currentPage())?.addIntervalId(timer);
+  if (owner !== true) (owner ?? timerKeepers.current?.getPage())?.addIntervalId(timer);
   return timer;
 }
-
-// In the phone app timers run before there is a loader.
-const currentPage = (): Page | undefined => (pavrin as typeof pavrin | undefined)?.getPage();

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { ClientPacket } from '../../../contract/packets.ts';
 import { pavrin } from '../pavrin.ts';
 import { runState } from '../start/runState.ts';
+import { type StartScreen, startScreen } from '../start/startScreen.ts';
 import { FakeRequests } from '../testing/FakeRequests.ts';
 import { FakeSocket } from '../testing/FakeSocket.ts';
 import { reloadReason, startPipe } from '../testing/startPipe.ts';
@@ -43,10 +44,30 @@ test('answers that overtake each other all arrive, each once', () => {
   expect(heard).toHaveBeenCalledOnce();
 });
 
-test.each(['onerror', 'ontimeout'] as const)('requests that end with %s hear so', (how) => {
+test('a batch whose answer breaks off goes out again as it was, for as long as a request may take', () => {
+  FakeRequests.to('/conn').answer([]);
+  const [lucky, hopeless] = [ask(), ask()];
+  const [first, second] = FakeRequests.open.filter(({ address }) => address.endsWith('/pull'));
+  first?.fail();
+  vi.advanceTimersByTime(1000);
+  const again = FakeRequests.to('/pull');
+  expect(again.body).toBe(first?.body);
+  again.answer([answerTo(sentIn(again)[0]!, 1)]);
+  expect(lucky.onSuccess).toHaveBeenCalledOnce();
+
+  second?.fail();
+  for (let i = 0; i < 9; i++) {
+    expect(hopeless.onError).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(1000);
+    FakeRequests.to('/pull').fail();
+  }
+  expect(hopeless.onError).toHaveBeenCalledOnce();
+});
+
+test('requests that take too long hear so', () => {
   FakeRequests.to('/conn').answer([]);
   const { onSuccess, onError } = ask();
-  FakeRequests.to('/pull').fail(how);
+  FakeRequests.to('/pull').fail('ontimeout');
   expect(onError).toHaveBeenCalledOnce();
   expect(onSuccess).not.toHaveBeenCalled();
   expect(window.alert).not.toHaveBeenCalled();
@@ -69,7 +90,11 @@ test('a tab names its own session, since all tabs share one cookie', () => {
   for (const path of ['/poll', '/pull']) expect(FakeRequests.to(path).address).toMatch(/\?JSESSIONID=this%20tab$/);
 });
 
-test('without any transport the client starts again', () => {
+test('without any transport the player is told, and decides when the client starts again', () => {
+  const updateLoadingScreenError = vi.fn();
+  startScreen.current = { updateLoadingScreenError } as unknown as StartScreen;
   FakeRequests.to('/conn').fail('ontimeout');
+  startScreen.current = undefined;
+  expect(updateLoadingScreenError).toHaveBeenCalledOnce();
   expect(reloadReason()[0]).toBe('3');
 });

@@ -5,11 +5,10 @@ import { formatAjaxError, type HttpFailure, httpJson } from '../http.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { REQUEST_TIMEOUT } from './limits.ts';
-import type { PipeController } from './PipeController.ts';
 import { sessionQuery } from './sessionQuery.ts';
-import type { Transport } from './Transport.ts';
+import type { Transport, TransportOwner } from './Transport.ts';
 
-/** Wait after a failed poll, doubled with each further failure up to the longest, in ms. */
+/** Wait after a failed request, for polls doubled with each further failure up to the longest, in ms. */
 const SHORTEST_PAUSE = 1000;
 const LONGEST_PAUSE = 16_000;
 
@@ -20,14 +19,14 @@ const LONGEST_PAUSE = 16_000;
 export class CometTransport implements Transport {
   /** Answers of several requests overtake each other. */
   readonly inOrder = false;
-  readonly #pipe: PipeController;
+  readonly #pipe: TransportOwner;
   readonly #onFail: () => void;
   #handshakeDone = false;
   #closed = false;
   #stopPolling: (() => void) | undefined;
   #pause = SHORTEST_PAUSE;
 
-  constructor(pipe: PipeController, onFail: () => void) {
+  constructor(pipe: TransportOwner, onFail: () => void) {
     this.#pipe = pipe;
     this.#onFail = onFail;
     this._sendHandshake();
@@ -53,7 +52,7 @@ export class CometTransport implements Transport {
       REQUEST_TIMEOUT,
       () => {
         this.#handshakeDone = true;
-        this.#pipe._transport = this;
+        this.#pipe.use(this);
         this._flushPackets();
         this.#pipe.tellConnected();
         this._connectPoller();
@@ -82,21 +81,30 @@ export class CometTransport implements Transport {
   }
 
   _flushPackets(): void {
-    const batch = this.#pipe._arrPacketQueue;
-    if (batch.length === 0) return;
-    this.#pipe._arrPacketQueue = [];
+    const batch = this.#pipe.takeQueue();
+    if (batch.length > 0) this.#send(batch, performance.now() + REQUEST_TIMEOUT);
+  }
+
+  /**
+   * Sends a batch. When its answer breaks off, the server may have done all of it: it goes out again under its old
+   * numbers, which the server does not do twice, until the patience for one request is over.
+   */
+  #send(batch: ClientPacket[], latest: number): void {
     this.#post(
       '/pull',
       JSON.stringify(batch),
       REQUEST_TIMEOUT,
       (answer) => this.#pipe._onMessage(answer, this),
-      (failure) => this.#endRequests(batch, failure),
+      (failure) => {
+        console.log(formatAjaxError(failure, '/pull'));
+        if (failure.statusWord === 'timeout' || performance.now() + SHORTEST_PAUSE > latest) this.#endRequests(batch);
+        else startTimeout(() => this.#send(batch, latest), SHORTEST_PAUSE, pavrin.getGlobalPage());
+      },
     );
   }
 
   /** Nothing more will come for these requests: each hears so through its error callback. */
-  #endRequests(batch: ClientPacket[], failure: HttpFailure): void {
-    console.log(formatAjaxError(failure, '/pull'));
+  #endRequests(batch: ClientPacket[]): void {
     this.#pipe._onMessage(
       batch.map((packet) => this.#pipe._createTimeoutError(packet)),
       this,

@@ -1,27 +1,23 @@
 import { AppReloadReason, SystemErrorType } from '../../../contract/codes/startUp.ts';
 import type { ClientPacket, ClientSignature, ServerPacket } from '../../../contract/packets.ts';
-import type { Page } from '../pages/Page.ts';
 import { startInterval } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
-import { reloadAppWithReason } from '../start/reload.ts';
+import { updateLoadingScreenError } from '../start/loadingScreen.ts';
+import { reloadAppWithReason, saveReloadAppReason } from '../start/reload.ts';
 import { runState } from '../start/runState.ts';
+import { Lumt } from '../texts/Lumt.ts';
 import { withoutPageValues } from '../environment/BrowserSupport.ts';
+import { AnswerCache } from './AnswerCache.ts';
 import { CometTransport } from './CometTransport.ts';
 import { dispatchPacket } from './dispatchPacket.ts';
-import { type OpenRequest, type PipeListener, requestKey } from './listeners.ts';
+import { type OpenRequest, type PipeListener, type PipeOwner, requestKey } from './listeners.ts';
 import { reportPacketError, withoutSecrets } from './packetLog.ts';
 import { REQUEST_TIMEOUT, REQUEST_TIMEOUT_DURING_BOOT, REQUEST_TIMEOUT_SECOND_TRY } from './limits.ts';
 import { ServerSequence } from './ServerSequence.ts';
-import type { Transport } from './Transport.ts';
+import type { Pipe } from './Pipe.ts';
+import type { Transport, TransportOwner } from './Transport.ts';
+import { type KeptPacket, UnansweredPackets } from './UnansweredPackets.ts';
 import { WebsocketTransport } from './WebsocketTransport.ts';
-
-/** A packet that was sent and is not answered yet; `data` is its text exactly as it went out. */
-export interface KeptPacket {
-  h: string;
-  ts: number;
-  data: string;
-  timeoutCount: number;
-}
 
 const TIMEOUT_CHECK = 2000;
 /** The list of all girls' clothes: on a slow line it takes as long as it takes. */
@@ -32,16 +28,14 @@ const NEVER_TIMES_OUT = 'shop.items_girl.get';
  * hands what arrives to listeners and requests, and watches over time-outs. A transport carries the packets:
  * a WebSocket, or where none ever opens, plain HTTP requests.
  */
-export class PipeController {
+export class PipeController implements Pipe, TransportOwner {
   readonly hostName: string;
 
-  // Shared with the transports, over all reconnects.
-  _transport: Transport | undefined;
-  _arrPacketQueue: ClientPacket[] = [];
-  readonly _nonAckedPackets = new Map<number, KeptPacket>();
-  _wasConnected = false;
-  /** Failed attempts since traffic last flowed. */
-  _reconnectCount = 0;
+  readonly answers = new AnswerCache();
+  readonly unanswered = new UnansweredPackets();
+  readonly line = { wasOpen: false, failures: 0 };
+  #transport: Transport | undefined;
+  #queue: ClientPacket[] = [];
 
   readonly _clientPipeSession = Math.round(Math.random() * 10_000);
   #serverPipeSession: number | undefined;
@@ -57,18 +51,30 @@ export class PipeController {
     if (withoutPageValues(window.location.href).includes('comet')) this.#useComet();
     else new WebsocketTransport(this, () => this.#useComet());
     window.addEventListener('pagehide', (event) => {
-      if (!event.persisted) this._transport = undefined;
+      if (!event.persisted) this.#transport = undefined;
     });
   }
 
   #useComet(): void {
     new CometTransport(this, () => {
       console.log('Giving up, no working transport.');
-      reloadAppWithReason(AppReloadReason.CONNECTION_ERROR);
+      saveReloadAppReason(AppReloadReason.CONNECTION_ERROR);
+      updateLoadingScreenError(Lumt.get(1656)); // its button starts again
     });
   }
 
-  /** A transport is up: the first time, start-up goes on. */
+  use(transport: Transport | undefined): void {
+    this.#transport = transport;
+  }
+
+  hasQueue(): boolean {
+    return this.#queue.length > 0;
+  }
+
+  takeQueue(): ClientPacket[] {
+    return this.#queue.splice(0);
+  }
+
   tellConnected(): void {
     const onConnected = this.#onConnected;
     this.#onConnected = undefined;
@@ -78,7 +84,7 @@ export class PipeController {
   // Pages
 
   doPipeRequest(
-    page: Page | undefined,
+    page: PipeOwner | undefined,
     handle: string,
     jso: object,
     onSuccess: (handle: never, body: never) => void,
@@ -95,18 +101,18 @@ export class PipeController {
     const packet: ClientPacket = { ...jso, _: signature };
     const request = { onSuccess, onError, jso } as unknown as OpenRequest;
     page?.pipeListeners.set(requestKey(handle, signature.s, signature.p), request);
-    this._arrPacketQueue.push(packet);
-    this._transport?.onQueuedPacket(packet);
+    this.#queue.push(packet);
+    this.#transport?.onQueuedPacket();
   }
 
-  doAddPipeListener(page: Page, handle: string, callback: (handle: never, body: never) => void): void {
+  doAddPipeListener(page: PipeOwner, handle: string, callback: (handle: never, body: never) => void): void {
     checkListener(handle, callback);
     const listeners = page.pipeListeners.get(handle);
     if (Array.isArray(listeners)) listeners.push(callback as PipeListener);
     else page.pipeListeners.set(handle, [callback as PipeListener]);
   }
 
-  doRemovePipeListener(page: Page, handle: string, callback: (handle: never, body: never) => void): void {
+  doRemovePipeListener(page: PipeOwner, handle: string, callback: (handle: never, body: never) => void): void {
     checkListener(handle, callback);
     const listeners = page.pipeListeners.get(handle);
     if (!Array.isArray(listeners)) return;
@@ -114,7 +120,7 @@ export class PipeController {
     if (at >= 0) listeners.splice(at, 1);
   }
 
-  _createSignature(handle: string, page?: Page): ClientSignature {
+  _createSignature(handle: string, page?: PipeOwner): ClientSignature {
     return {
       h: handle,
       s: ++this.#localSequence,
@@ -166,7 +172,7 @@ export class PipeController {
       console.log(`Ignoring packet as it has been handled before: ${sequence}, ${this.#serverSequence.highest}`);
       return;
     }
-    if (answered) this._nonAckedPackets.delete(answered);
+    if (answered) this.unanswered.answered(answered);
     dispatchPacket(this, signature, body);
   }
 
@@ -191,24 +197,18 @@ export class PipeController {
 
   // Time-outs
 
-  /** Ends the patience of start-up: the start page is open. */
   setNormalTimeoutLimits(): void {
     this.#doubleTimeoutLimit = false;
   }
 
-  _resetPacketTimeoutValues(): void {
-    const now = Date.now();
-    for (const kept of this._nonAckedPackets.values()) kept.ts = now;
-  }
-
   /** At most one request times out at a time: the reconnect that it causes gives all others new time. */
   _checkForRequestTimeouts(): void {
-    const transport = this._transport;
+    const transport = this.#transport;
     if (!transport) return;
     const now = Date.now();
-    const late = [...this._nonAckedPackets.values()].find(
-      (kept) => now - kept.ts > this.#limitOf(kept) && kept.h !== NEVER_TIMES_OUT,
-    );
+    const late = this.unanswered
+      .all()
+      .find((kept) => now - kept.ts > this.#limitOf(kept) && kept.h !== NEVER_TIMES_OUT);
     if (!late) return;
     console.log(`Request '${late.h}' timed out after ${now - late.ts} ms`);
     late.timeoutCount++;
@@ -223,13 +223,11 @@ export class PipeController {
 
   // Ends
 
-  /** An alert is coming that ends in a reload: nothing is sent or timed meanwhile. */
   _shutDownBeforeReload(): void {
-    this._transport = undefined;
+    this.#transport = undefined;
     runState.reloadAlertShown = true;
   }
 
-  /** What the HTTP transport answers in the server's place when a request took too long. */
   _createTimeoutError({ _: { h, c, p, s } }: ClientPacket): ServerPacket {
     return { errorType: SystemErrorType.ERROR_REQUEST_TIMEOUT, errorText: 'timeout', _: { h, c, p, r: s } };
   }
@@ -237,12 +235,12 @@ export class PipeController {
   // For the console of developers
 
   close(): void {
-    this._transport?.close();
-    this._transport = undefined;
+    this.#transport?.close();
+    this.#transport = undefined;
   }
 
   reconnect(waitSeconds: number): void {
-    this._transport?.reconnect?.(waitSeconds);
+    this.#transport?.reconnect?.(waitSeconds);
   }
 
   debug(): void {
@@ -251,11 +249,11 @@ export class PipeController {
       serverPipeSession: this.#serverPipeSession,
       localSequence: this.#localSequence,
       highestServerSequence: this.#serverSequence.highest,
-      reconnectCount: this._reconnectCount,
-      queue: withoutSecrets(this._arrPacketQueue),
-      kept: [...this._nonAckedPackets.values()].map(({ h }) => h),
+      line: this.line,
+      queue: withoutSecrets(this.#queue),
+      kept: this.unanswered.all().map(({ h }) => h),
     });
-    this._transport?.debug?.();
+    this.#transport?.debug?.();
   }
 }
 

@@ -1,19 +1,19 @@
 import { AppReloadReason, SocketReadyState } from '../../../contract/codes/startUp.ts';
-import type { ClientPacket, ServerPacket } from '../../../contract/packets.ts';
+import type { ServerPacket } from '../../../contract/packets.ts';
 import { socketOrigin } from '../addresses.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { showNetworkErrorAlert } from '../dialogs/showAlert.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
+import { isLogOn } from '../start/consoleSwitch.ts';
 import { reloadAppWithReason } from '../start/reload.ts';
 import { runState } from '../start/runState.ts';
-import { getResponseFromCache } from './AnswerCache.ts';
 import { handleServerClose } from './handleServerClose.ts';
-import { prettyPrintPacketArray, withoutSecrets } from './packetLog.ts';
-import type { KeptPacket, PipeController } from './PipeController.ts';
+import { forLog, prettyPrintPacketArray } from './packetLog.ts';
 import { showReconnectNotice } from './reconnectNotice.ts';
 import { sessionQuery } from './sessionQuery.ts';
-import type { Transport } from './Transport.ts';
+import type { Transport, TransportOwner } from './Transport.ts';
+import type { KeptPacket } from './UnansweredPackets.ts';
 import { WITHOUT_WEBSOCKET } from './withoutWebsocket.ts';
 
 /** Attempts that follow at once, the one that waits, and its wait in seconds. */
@@ -29,14 +29,14 @@ const LATE_WAIT = 10;
  */
 export class WebsocketTransport implements Transport {
   readonly inOrder = true;
-  readonly #pipe: PipeController;
+  readonly #pipe: TransportOwner;
   #onFail: (() => void) | undefined;
   #socket: WebSocket | undefined;
   #closedDown = false;
   #handshakeDone = false;
   #appIsPaused = false;
 
-  constructor(pipe: PipeController, onFail: () => void) {
+  constructor(pipe: TransportOwner, onFail: () => void) {
     this.#pipe = pipe;
     this.#onFail = onFail;
     DeviceBoot.addPauseListener(() => {
@@ -97,11 +97,11 @@ export class WebsocketTransport implements Transport {
   #opened(): void {
     if (this.#closedDown) return;
     const pipe = this.#pipe;
-    pipe._resetPacketTimeoutValues();
-    pipe._transport = this;
+    pipe.unanswered._resetPacketTimeoutValues();
+    pipe.use(this);
     const handshake = pipe._getHandshakePacket();
-    this.#sendNow([this.#keep(handshake)]);
-    pipe._wasConnected = true;
+    this.#sendNow([pipe.unanswered.keep(handshake)]);
+    pipe.line.wasOpen = true;
     showReconnectNotice(false);
     pipe.tellConnected();
   }
@@ -112,11 +112,13 @@ export class WebsocketTransport implements Transport {
     if (this.#closedDown) return;
     if (!text.startsWith('[')) throw new Error(`Packet not starting with bracket: ${text.slice(0, 50)}`);
     const packets = JSON.parse(text) as ServerPacket[];
-    const sentAt = this.#pipe._nonAckedPackets.get(packets[0]?._?.r ?? 0)?.ts;
-    console.log(`< ${prettyPrintPacketArray(packets, text.length, sentAt)}`);
-    if (!window.isDeviceApp) console.log(withoutSecrets(packets)); // dumps are slow on phones
+    if (isLogOn()) {
+      const sentAt = this.#pipe.unanswered.get(packets[0]?._?.r)?.ts;
+      console.log(`< ${prettyPrintPacketArray(packets, text.length, sentAt)}`);
+      if (!window.isDeviceApp) console.log(forLog(packets, text)); // dumps are slow on phones
+    }
     const first = packets[0]?._ as { h: string } | undefined;
-    if (first && first.h !== 'pipe.handshake') this.#pipe._reconnectCount = 0; // traffic flows, not just handshakes
+    if (first && first.h !== 'pipe.handshake') this.#pipe.line.failures = 0; // traffic flows, not just handshakes
     if (this.#handshakeDone) {
       this.#pipe._onMessage(packets, this);
       return;
@@ -131,13 +133,12 @@ export class WebsocketTransport implements Transport {
 
   /** What was sent but never answered, in its old words and under its old numbers: the server does nothing twice. */
   _resendNonAcknowledgedPackets(): void {
-    const kept = [...this.#pipe._nonAckedPackets].sort(([a], [b]) => a - b);
-    if (kept.length > 0) this.#sendNow(kept.map(([, packet]) => packet));
+    const kept = this.#pipe.unanswered.all();
+    if (kept.length > 0) this.#sendNow(kept);
   }
 
   _flushPackets(): void {
-    const pipe = this.#pipe;
-    if (pipe._arrPacketQueue.length === 0 || this.#closedDown || !this.#handshakeDone) return;
+    if (!this.#pipe.hasQueue() || this.#closedDown || !this.#handshakeDone) return;
     const state = this.readyState;
     if (state === SocketReadyState.CONNECTING) return;
     if (state !== SocketReadyState.OPEN) {
@@ -145,31 +146,22 @@ export class WebsocketTransport implements Transport {
       this._reconnectWithReason(AppReloadReason.CONNECTION_STATE, String(state));
       return;
     }
-    const packets = pipe._arrPacketQueue;
-    pipe._arrPacketQueue = [];
+    const { answers, unanswered } = this.#pipe;
+    const packets = this.#pipe.takeQueue();
     for (const packet of packets) {
-      const cached = getResponseFromCache(packet._.h, packet['ceparams']);
+      const cached = answers.getResponseFromCache(packet._.h, packet['ceparams']);
       if (cached) packet._.ctag = cached.tag;
     }
-    this.#sendNow(packets.map((packet) => this.#keep(packet)));
-  }
-
-  /** Keeps a packet until the server has answered it. */
-  #keep(packet: ClientPacket): KeptPacket {
-    const kept = { h: packet._.h, ts: Date.now(), data: JSON.stringify(packet), timeoutCount: 0 };
-    this.#pipe._nonAckedPackets.set(packet._.s, kept);
-    return kept;
+    this.#sendNow(packets.map((packet) => unanswered.keep(packet)));
   }
 
   #sendNow(packets: KeptPacket[]): void {
     if (this.#closedDown) return;
     const text = `[${packets.map(({ data }) => data).join(',')}]`;
-    console.log(
-      `> ${prettyPrintPacketArray(
-        packets.map(({ h }) => ({ _: { h } })),
-        text.length,
-      )}`,
-    );
+    if (isLogOn()) {
+      const signed = packets.map(({ h }) => ({ _: { h } }));
+      console.log(`> ${prettyPrintPacketArray(signed, text.length)}`);
+    }
     this.#socket?.send(text);
   }
 
@@ -181,7 +173,7 @@ export class WebsocketTransport implements Transport {
       this.#closedDown = true; // what is sent from now on must not open the line again
       return;
     }
-    if (!this.#pipe._wasConnected) {
+    if (!this.#pipe.line.wasOpen) {
       console.log('WebSocket closed before it ever connected, so probably not supported.');
       this.#fail();
       return;
@@ -192,7 +184,7 @@ export class WebsocketTransport implements Transport {
 
   #failed(): void {
     if (this.#closedDown) return;
-    if (this.#pipe._wasConnected) {
+    if (this.#pipe.line.wasOpen) {
       this._reconnectWithReason(AppReloadReason.CONNECTION_SOCKET_ONERROR, '');
       return;
     }
@@ -206,15 +198,16 @@ export class WebsocketTransport implements Transport {
     this.#closedDown = true;
     this.#socket?.close();
     const pipe = this.#pipe;
-    pipe._reconnectCount++;
-    console.log(`Reconnecting, attempt ${pipe._reconnectCount}: ${reason} ${info}`);
-    if (pipe._reconnectCount > LATE_ATTEMPT) {
+    const { line } = pipe;
+    line.failures++;
+    console.log(`Reconnecting, attempt ${line.failures}: ${reason} ${info}`);
+    if (line.failures > LATE_ATTEMPT) {
       pipe._shutDownBeforeReload();
-      const count = `count=${pipe._reconnectCount}`;
+      const count = `count=${line.failures}`;
       showNetworkErrorAlert(() => reloadAppWithReason(AppReloadReason.RECONNECT_ERROR, count));
       return;
     }
-    const again = () => this.reconnect(pipe._reconnectCount < LATE_ATTEMPT ? 0 : LATE_WAIT);
+    const again = () => this.reconnect(line.failures < LATE_ATTEMPT ? 0 : LATE_WAIT);
     if (DeviceBoot.isPaused()) DeviceBoot.addNextResumeListener(again);
     else again();
   }
@@ -223,7 +216,7 @@ export class WebsocketTransport implements Transport {
     const pipe = this.#pipe;
     showReconnectNotice(true);
     this.close();
-    pipe._transport = undefined;
+    pipe.use(undefined);
     startTimeout(
       () => {
         const next: WebsocketTransport = new WebsocketTransport(pipe, () =>

@@ -1,20 +1,21 @@
 import { SystemErrorType } from '../../../contract/codes/startUp.ts';
 import type { ErrorBody, ServerSignature } from '../../../contract/packets.ts';
-import type { Page } from '../pages/Page.ts';
+
 import { pavrin } from '../pavrin.ts';
 import { handleNotLoggedIn } from '../start/reload.ts';
-import { applyCache } from './AnswerCache.ts';
-import { type OpenRequest, requestKey } from './listeners.ts';
+import type { AnswerCache } from './AnswerCache.ts';
+import { type OpenRequest, type PipeOwner, requestKey } from './listeners.ts';
 import { reportPacketError } from './packetLog.ts';
-import type { PipeController } from './PipeController.ts';
+import type { Pipe } from './Pipe.ts';
 
 type Body = Record<string, unknown>;
+type Asked = Pipe & { readonly answers: AnswerCache };
 
 /** Names whose unheard answers are no surprise. */
 const OFTEN_UNHEARD = new Set(['pipe.handshake', 'page.unload.subscriptions']);
 
 /** Hands a packet to the global page's listeners, the current page's, and then to the request that it answers. */
-export function dispatchPacket(pipe: PipeController, signature: ServerSignature, body: Body): void {
+export function dispatchPacket(pipe: Asked, signature: ServerSignature, body: Body): void {
   const { h: handle, r: answered, p: pageId } = signature;
   const pages = [pavrin.getGlobalPage(), pavrin.getPage()];
   for (const page of pages) callListeners(page, handle, body);
@@ -36,7 +37,7 @@ export function dispatchPacket(pipe: PipeController, signature: ServerSignature,
 }
 
 /** One listener that fails keeps neither the others nor the request from their answer. */
-function callListeners(page: Page, handle: string, body: Body): void {
+function callListeners(page: PipeOwner, handle: string, body: Body): void {
   const listeners = page.pipeListeners.get(handle);
   if (!Array.isArray(listeners)) return;
   for (const listener of listeners.slice()) {
@@ -48,14 +49,8 @@ function callListeners(page: Page, handle: string, body: Body): void {
   }
 }
 
-function answer(
-  pipe: PipeController,
-  page: Page,
-  request: OpenRequest,
-  { h, ctag }: ServerSignature,
-  body: Body,
-): void {
-  const delivered = ctag === undefined ? body : applyCache(h, ctag, body);
+function answer(pipe: Asked, page: PipeOwner, request: OpenRequest, { h, ctag }: ServerSignature, body: Body): void {
+  const delivered = ctag === undefined ? body : pipe.answers.apply(h, ctag, body);
   if (delivered) request.onSuccess(h, delivered);
   // The server counts on an answer that this browser no longer has: without a tag it sends it whole.
   else pipe.doPipeRequest(page, h, request.jso, request.onSuccess, request.onError);

@@ -7,15 +7,17 @@ import { build } from '../start/build.ts';
 import { reloadAppWithReason } from '../start/reload.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { keep } from '../util/keep.ts';
-import type { PipeController } from './PipeController.ts';
+import type { TransportOwner } from './Transport.ts';
 import { WITHOUT_WEBSOCKET } from './withoutWebsocket.ts';
 
 const KEY = 'lastAutoReload';
 /** Two ordered reloads this close together are a loop. */
 const LOOP = 10_000;
 
+type Pipe = Pick<TransportOwner, '_shutDownBeforeReload'>;
+
 /** Does what the server asks for by closing the socket. False where it asks for nothing: an ordinary close. */
-export function handleServerClose(pipe: PipeController, { code, reason }: CloseEvent): boolean {
+export function handleServerClose(pipe: Pipe, { code, reason }: CloseEvent): boolean {
   if (code === AppReloadReason.SERVER_WEBSESSION_CREATE_EXCEPTION) {
     reloadAppWithReason(code);
     return true;
@@ -41,7 +43,7 @@ function readReason(reason: string): CloseReason {
   }
 }
 
-function reloadOnOrder(pipe: PipeController, code: number, { reloadMsg }: CloseReason): void {
+function reloadOnOrder(pipe: Pipe, code: number, { reloadMsg }: CloseReason): void {
   const now = Date.now();
   const last = Number(sessionStorage.getItem(KEY) ?? Number.NEGATIVE_INFINITY);
   keep(sessionStorage, KEY, now);

@@ -15,5 +15,11 @@ export interface OpenRequest {
  */
 export type PageListeners = Map<string, PipeListener[] | OpenRequest>;
 
+/** Whose requests and listeners they are: a page. */
+export interface PipeOwner {
+  getPageId(): number;
+  pipeListeners: PageListeners;
+}
+
 export const requestKey = (handle: string, sequence: number | undefined, page: number | undefined): string =>
   [handle, sequence, page].join(',');

@@ -1,3 +1,4 @@
+import { loadPurifier } from '../dom/insertInertMarkup.ts';
 import type { BootSystem, Feature, PageStart } from './Feature.ts';
 import { loadSystems } from './loadSystems.ts';
 
@@ -24,7 +25,7 @@ export async function loadRest(): Promise<void> {
 }
 
 async function bringRest(): Promise<void> {
-  const others = await fetchRest().catch((error: unknown) => {
+  const [others] = await Promise.all([fetchRest(), loadPurifier()]).catch((error: unknown) => {
     rest = undefined;
     throw error;
   });

@@ -8,6 +8,10 @@ export const settings = {
   parentsPage: 'https://www.tesku.invalid/parents-safety/',
   /** Script of the embedded video player. */
   playerScript: 'https://www.youtube.com/iframe_api',
+  /** Hosts of the stills of embedded videos, over which these are spread. */
+  clipStillHosts: ['i1.ytimg.com', 'i2.ytimg.com', 'i3.ytimg.com', 'i4.ytimg.com'],
+  /** Host of pictures that are the same in all communities; "" is the game host. */
+  globalAssetHost: '',
   /** Marks of the app's page in the stores: its id there, its package, and the store's host. */
   storePages: ['tesku-app-store-id', 'invalid.tesku.app', 'apps.apple.com'],
   /** Project that Android push notices come from. */

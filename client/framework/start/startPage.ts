@@ -10,6 +10,7 @@ export function addCallbackOnOpeningStartpage(callback: () => void): void {
 }
 
 export function startPageHasOpened(): void {
-  for (const callback of waiting.splice(0)) attempt(callback); // one feature that fails costs no other its start
+  // One feature that fails costs no other its start, and what a callback registers runs after all others.
+  for (let next = waiting.shift(); next; next = waiting.shift()) attempt(next);
   opened = true;
 }

@@ -9,7 +9,7 @@ export function stampAddresses(text: string, time: number): string {
 
 function trackingAddress(address: string): string {
   const secure = (address.includes('//') || address.startsWith('/') ? address : `https://${address}`).replace(
-    /^http:\/\//,
+    /^http:\/\//i,
     'https://',
   );
   const now = Date.now();

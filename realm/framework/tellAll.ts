@@ -1,0 +1,15 @@
+import type { PushName, Pushes } from '../../contract/messages.ts';
+import { Call } from './Call.ts';
+import type { Turn } from './Turn.ts';
+
+/** Tells these players, and the client that asks is no exception: it learns the outcome of its request only from this. */
+export function tellAll<Name extends PushName>(
+  turn: Turn,
+  players: number | readonly number[],
+  name: Name,
+  fields: Pushes[Name],
+): void {
+  turn.tell(players, name, fields);
+  if (!(turn instanceof Call) || turn.session.player === undefined) return;
+  if ([players].flat().includes(turn.session.player)) turn.tellAsker(name, fields);
+}

@@ -1,0 +1,57 @@
+import type { AccountRecord } from '../../contract/accounts.ts';
+import { AccountType } from '../../contract/codes/accounts.ts';
+import type { Friend } from '../../contract/friendbar.ts';
+import { accountOf, accountRecord, type AccountRow } from '../accounts/accounts.ts';
+import { GUIDES } from '../accounts/guides.ts';
+import type { Call } from '../framework/Call.ts';
+import type { Session } from '../framework/pipe/Session.ts';
+import { blockedEitherWay } from '../friends/blocks.ts';
+import { friendsOf } from '../friends/friends.ts';
+import type { Store } from '../store.ts';
+
+const MOST = 100;
+
+function lastFrom(store: Store, player: number, sender: number): number {
+  const sql = 'select sent from messages where receiver = ? and sender = ? order by id desc limit 1';
+  return store.row<{ sent: number }>(sql, player, sender)?.sent ?? 0;
+}
+
+/** The friends of a player and Marel, who is in everybody's list without being anybody's friend. */
+export function friendList({ realm, store, player }: Call): Friend[] {
+  return [...friendsOf(store, player), GUIDES.marel]
+    .map((friend) => ({
+      account: accountRecord(realm, accountOf(store, friend)),
+      lastMessageReceived: lastFrom(store, player, friend),
+    }))
+    .sort((one, other) => other.lastMessageReceived - one.lastMessageReceived);
+}
+
+/** Who sits in the cafe: everybody but guides, friends, and who has blocked whom. Those who are online come first. */
+function cafe({ realm, store, player }: Call, search: string): number[] {
+  const left = new Set([player, ...friendsOf(store, player), ...blockedEitherWay(store, player)]);
+  const online = realm.online();
+  const wanted = search.trim().toLowerCase();
+  return store
+    .rows<Pick<AccountRow, 'id' | 'name'>>(
+      `select id, name from accounts where type not in (?, ?, ?) order by last_online desc, id`,
+      AccountType.FRIEND_MAREL_CHARACTER,
+      AccountType.FRIEND_TOBEN_CHARACTER,
+      AccountType.POLICE_CHARACTER,
+    )
+    .filter(({ id, name }) => !left.has(id) && name.toLowerCase().includes(wanted))
+    .map(({ id }) => id)
+    .sort((one, other) => Number(online.has(other)) - Number(online.has(one)));
+}
+
+/** Who came on which page: others come and go meanwhile, but nobody may be missing or come twice. */
+const orders = new WeakMap<Session, Map<string, number[]>>();
+
+export function cafePage(call: Call, index: number, amount: number, search = ''): AccountRecord[] {
+  const { realm, session, store } = call;
+  const known = orders.get(session) ?? new Map<string, number[]>();
+  orders.set(session, known);
+  const order = (index > 0 && known.get(search)) || cafe(call, search);
+  if (known.size > 1) known.clear(); // only the list that is shown goes on
+  known.set(search, order);
+  return order.slice(index, index + Math.min(amount, MOST)).map((id) => accountRecord(realm, accountOf(store, id)));
+}

@@ -1,0 +1,25 @@
+import { findAccount, isGuide, isStaff } from '../accounts/accounts.ts';
+import { refusal } from '../framework/Refusal.ts';
+import type { Turn } from '../framework/Turn.ts';
+import { readAllFrom } from '../one2one/reading.ts';
+import { hasBlocked } from './blocks.ts';
+import { endFriendship, tellRelation } from './friendship.ts';
+
+/** One player blocks another. Their friendship and whatever they had asked each other end with it. */
+export function block(turn: Turn, player: number, other: number): void {
+  const { store, now } = turn;
+  const account = findAccount(store, other);
+  if (!account || other === player || isGuide(account) || isStaff(account)) throw refusal();
+  if (hasBlocked(store, player, other)) return;
+  store.insert('blocks', { blocker: player, blocked: other, since: now });
+  endFriendship(turn, player, other);
+  // Neither can open the chat any more: what lies in it counts as read, and nobody loses points.
+  readAllFrom(turn, player, other);
+  readAllFrom(turn, other, player);
+  tellRelation(turn, player, other);
+}
+
+export function unblock(turn: Turn, player: number, other: number): void {
+  const { changes } = turn.store.run('delete from blocks where blocker = ? and blocked = ?', player, other);
+  if (changes > 0) tellRelation(turn, player, other);
+}

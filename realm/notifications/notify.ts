@@ -1,0 +1,104 @@
+import { NotificationType } from '../../contract/codes/chat.ts';
+import type { Notification } from '../../contract/notifications.ts';
+import { findAccount } from '../accounts/accounts.ts';
+import { hasBlocked } from '../friends/blocks.ts';
+import { type TextId, text } from '../framework/text.ts';
+import { tellAll } from '../framework/tellAll.ts';
+import type { Turn } from '../framework/Turn.ts';
+import type { Store } from '../store.ts';
+
+export const notificationTables = `
+  create table notifications (
+    id integer primary key autoincrement,
+    player integer not null references accounts on delete cascade,
+    other integer not null references accounts on delete cascade,
+    type integer not null,
+    made integer not null,
+    refers text not null -- JSON text of what else clients read
+  ) strict;
+  create index notifications_of_players on notifications (player, id);
+  create table last_looks ( -- at the bell and at the friend wall
+    player integer not null references accounts on delete cascade,
+    type integer not null,
+    looked integer not null,
+    primary key (player, type)
+  ) strict, without rowid`;
+
+/** What a notification leads to and shows. What it doesn't need is left out. */
+export type Refers = Partial<Omit<Notification, 'id' | 'accountId' | 'otherAccountId' | 'type' | 'timestamp' | 'text'>>;
+
+const NOTHING: Required<Refers> = {
+  referrerId: 0,
+  referrerId2: 0,
+  referrerId3: 0,
+  imageId: 0,
+  referrerType: 0,
+  contentString: '',
+  contentString2: '',
+};
+
+const FIRST_TEXT = 5900;
+
+const escaped = (words: string): string =>
+  words.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
+
+export function lastLook(store: Store, player: number, type: number): number {
+  const sql = 'select looked from last_looks where player = ? and type = ?';
+  return store.row<{ looked: number }>(sql, player, type)?.looked ?? 0;
+}
+
+export function unseenNotifications(store: Store, player: number): number {
+  const sql = `select count(*) as count from notifications
+    where player = ? and made > coalesce((select looked from last_looks where player = ? and type = 1), 0)`;
+  return store.row<{ count: number }>(sql, player, player)?.count ?? 0;
+}
+
+export interface News extends Refers {
+  /** Whose bell rings, and who has caused it. */
+  player: number;
+  other: number;
+  type: NotificationType;
+}
+
+/** Puts a notification into the store and rings no bell: for what a new world begins with. */
+export function keepNotification(store: Store, made: number, { player, other, type, ...refers }: News): void {
+  store.insert('notifications', { player, other, type, made, refers: JSON.stringify(refers) });
+}
+
+/** Makes a notification of any kind, the only way to one. Nobody hears of themselves or of whom they have blocked. */
+export function notify(turn: Turn, news: News): void {
+  const { store, now } = turn;
+  const { player, other } = news;
+  if (player === other || hasBlocked(store, player, other)) return;
+  keepNotification(store, now, news);
+  tellAll(turn, player, 'notification.newnotifcation', { notificationCount: unseenNotifications(store, player) });
+}
+
+interface NotificationRow {
+  id: number;
+  other: number;
+  type: NotificationType;
+  made: number;
+  refers: string;
+}
+
+export function notificationsOf(store: Store, player: number, index: number, amount: number): Notification[] {
+  const rows = store.rows<NotificationRow>(
+    'select * from notifications where player = ? order by id desc limit ? offset ?',
+    player,
+    amount,
+    index,
+  );
+  return rows.map(({ id, other, type, made, refers }) => ({
+    ...NOTHING,
+    ...(JSON.parse(refers) as Refers),
+    id,
+    accountId: player,
+    otherAccountId: other,
+    type,
+    timestamp: made,
+    text: text((FIRST_TEXT + type) as TextId).replaceAll('$NAME$', () =>
+      escaped(findAccount(store, other)?.name ?? ''),
+    ),
+  }));
+}

@@ -1,0 +1,114 @@
+import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts';
+import type { Msg } from '../../contract/one2one.ts';
+import type { Store } from '../store.ts';
+
+export interface MessageRow {
+  id: number;
+  type: ChatMessageType;
+  sender: number;
+  receiver: number | null;
+  chat_group: number | null;
+  sent: number;
+  status: ChatMessageState;
+  is_used: number;
+  deleted: number;
+  words: string;
+  content: string;
+}
+
+/** What a message carries besides its words. */
+export type Content = Omit<
+  Msg,
+  | 'id'
+  | 'type'
+  | 'text'
+  | 'fromAccountId'
+  | 'toAccountId'
+  | 'chatGroupId'
+  | 'created'
+  | 'status'
+  | 'deletedTs'
+  | 'isUsed'
+>;
+
+/** How far a member has come in a group. */
+export interface GroupMarks {
+  read_up_to: number;
+  seen_until: number;
+}
+
+const { UNSEEN, UNREAD, READ } = ChatMessageState;
+
+function statusFor(row: MessageRow, reader: number, marks: GroupMarks | undefined): ChatMessageState {
+  if (row.sender === reader) return READ;
+  if (!marks) return row.status;
+  if (row.id <= marks.read_up_to) return READ;
+  return row.sent <= marks.seen_until ? UNREAD : UNSEEN;
+}
+
+/** A message as this reader's client sees it. What was deleted is never sent again. */
+export function messageFor(row: MessageRow, reader: number, marks?: GroupMarks): Msg {
+  const { id, type, sender, receiver, chat_group: group, sent, is_used: isUsed, deleted, words, content } = row;
+  return {
+    id,
+    type,
+    text: words,
+    fromAccountId: sender,
+    toAccountId: group ?? receiver ?? 0,
+    ...(group !== null && { chatGroupId: group }),
+    created: sent,
+    status: statusFor(row, reader, marks),
+    ...(isUsed && { isUsed: true }),
+    ...(deleted && { deletedTs: deleted }),
+    ...(JSON.parse(content) as Content),
+  };
+}
+
+export interface NewMessage extends Content {
+  from: number;
+  /** Account id, or 0 where it goes to a group. */
+  to: number;
+  group?: number;
+  type: ChatMessageType;
+  text?: string;
+  isUsed?: boolean;
+}
+
+/** Puts a message into the store, and tells nobody. */
+export function keepMessage(
+  store: Store,
+  sent: number,
+  message: NewMessage,
+  status: ChatMessageState = UNSEEN,
+): number {
+  const { from, to, group, type, text = '', isUsed = false, ...content } = message;
+  return store.insert('messages', {
+    type,
+    sender: from,
+    receiver: group === undefined ? to : null,
+    chat_group: group ?? null,
+    sent,
+    status,
+    is_used: Number(isUsed),
+    words: text,
+    content: JSON.stringify(content),
+  });
+}
+
+export function findMessage(store: Store, id: number): MessageRow | undefined {
+  return store.row('select * from messages where id = ?', id);
+}
+
+/** All messages to a player that wait to be read, newest first. */
+export function waitingMessages(store: Store, player: number): Msg[] {
+  const alone = store.rows<MessageRow>('select * from messages where receiver = ? and status < 2', player);
+  const inGroups = store.rows<MessageRow & GroupMarks>(
+    `select messages.*, read_up_to, seen_until from group_members
+      join messages on messages.chat_group = group_members.chat_group and messages.id > read_up_to
+      where player = ? and sender != player`,
+    player,
+  );
+  return [...alone.map((row) => messageFor(row, player)), ...inGroups.map((row) => messageFor(row, player, row))].sort(
+    (one, other) => Number(other.id) - Number(one.id),
+  );
+}

@@ -1,0 +1,64 @@
+import { ChatMessageType } from '../../contract/codes/chat.ts';
+import { hasBlocked } from '../friends/blocks.ts';
+import { Call } from '../framework/Call.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { tellAll } from '../framework/tellAll.ts';
+import { text } from '../framework/text.ts';
+import type { Turn } from '../framework/Turn.ts';
+import type { Store } from '../store.ts';
+import { memberIds } from './groups.ts';
+import { findMessage, keepMessage, messageFor, type NewMessage } from './messages.ts';
+
+const { PAYOUT_CURRENCY_DIAMONDS, PAYOUT_CURRENCY_SAPPHIRES } = ChatMessageType;
+
+const PAID_IN: Partial<Record<ChatMessageType, 'diamonds' | 'sapphires'>> = {
+  [PAYOUT_CURRENCY_DIAMONDS]: 'diamonds',
+  [PAYOUT_CURRENCY_SAPPHIRES]: 'sapphires',
+};
+
+/**
+ * Writes a message of any kind, the only way to one: it is stored once, and everybody whom it reaches hears of it,
+ * the writer's other clients too. What it pays out belongs to the receiver from now on. Returns its id.
+ */
+export function sendMessage(turn: Turn, message: NewMessage): number {
+  const { store, now } = turn;
+  const { from, to, group, type, payoutCurrency = 0 } = message;
+  if (group === undefined && hasBlocked(store, to, from)) {
+    throw refusal<'one2one.chatmsg.send'>({ errorType: 'blocked', errorText: text(5946) });
+  }
+  const id = keepMessage(store, now, message);
+  if (turn instanceof Call && turn.session.player === from) {
+    // A person has written: the realm's own players know by this whom they have to answer.
+    store.run('update messages set awaits_answer = ? where id = ?', group !== undefined && id % 2 ? 2 : 1, id);
+    store.run('update messages set awaits_answer = 0 where sender = ? and receiver = ?', to, from);
+  }
+  const currency = PAID_IN[type];
+  if (currency) {
+    store.run(`update accounts set ${currency} = ${currency} + ? where id = ?`, payoutCurrency, to);
+  }
+  if (group !== undefined) {
+    store.run('update group_members set read_up_to = ? where chat_group = ? and player = ?', id, group, from);
+  }
+  const row = findMessage(store, id);
+  if (!row) throw new Error('The message is not there');
+  const marks = group === undefined ? undefined : { read_up_to: 0, seen_until: 0 };
+  for (const player of group === undefined ? [to, from] : memberIds(store, group)) {
+    const isWriter = player === from && type !== ChatMessageType.FRIEND_ACCEPTED; // that one the realm writes in their name
+    const push = { message: messageFor(row, player, marks) };
+    if (isWriter) turn.tell(player, 'friendbar.messages.newMessage', push);
+    else tellAll(turn, player, 'friendbar.messages.newMessage', push);
+  }
+  return id;
+}
+
+/** Diamonds or sapphires that lie in messages which a player has not read: their client adds them when it shows them. */
+export function unreadPayouts(store: Store, player: number, currency: 'diamonds' | 'sapphires'): number {
+  const type = currency === 'diamonds' ? PAYOUT_CURRENCY_DIAMONDS : PAYOUT_CURRENCY_SAPPHIRES;
+  const found = store.row<{ sum: number | null }>(
+    `select sum(json_extract(content, '$.payoutCurrency')) as sum from messages
+      where receiver = ? and status < 2 and type = ?`,
+    player,
+    type,
+  );
+  return found?.sum ?? 0;
+}
