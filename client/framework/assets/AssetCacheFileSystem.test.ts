@@ -80,9 +80,9 @@ it('waits once for a device that says nothing, and asks it again when it is back
   vi.spyOn(console, 'log').mockImplementation(() => undefined);
   const cache = await open();
   const root = cache.getRoot();
-  const answer = Promise.withResolvers<void>();
   const search = root.getFile.bind(root);
-  root.getFile = (...request) => void answer.promise.then(() => search(...request));
+  const unanswered: (() => void)[] = [];
+  root.getFile = (...request) => unanswered.push(() => search(...request));
   const save = async () => {
     const file = await pngFile(3, 2);
     return new Promise((resolve, reject) => cache.saveAsset('/silent.png', file, resolve, reject));
@@ -94,6 +94,7 @@ it('waits once for a device that says nothing, and asks it again when it is back
   expect([await first, await find(cache, '/silent.png')]).toEqual([false, false]);
   await expect(save()).rejects.toThrow('The device does not answer');
 
-  answer.resolve();
+  root.getFile = search;
+  for (const answer of unanswered) answer();
   await vi.waitFor(async () => expect(await save()).toBe(await find(cache, '/silent.png')));
 });
