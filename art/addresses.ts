@@ -3,6 +3,7 @@ import { calendarPictures } from './calendar/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
+import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
 import { keyboardPictures } from './keyboard/addresses.ts';
@@ -20,6 +21,7 @@ export const PICTURES: Pictures = {
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
+  ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,
   ...keyboardPictures,

@@ -2,7 +2,8 @@ import { GOLD, OAT } from '../base/colours.ts';
 import { at, ellipse, fill } from '../base/svg.ts';
 import { piece } from './felts.ts';
 
-const photo = (sky: string, land: string) =>
+/** A printed picture, 62 x 58. */
+export const photo = (sky: string, land: string) =>
   piece('M0 4H62V54H0Z', OAT, { shade: 3 }) +
   fill('M6 10H56V48H6Z', sky) +
   fill(ellipse(42, 20, 6), GOLD) +

@@ -84,7 +84,7 @@ export function http(
     });
   };
   const broken = () => fail('error', '');
-  if (early?.readyState === XMLHttpRequest.DONE) {
+  if (early && early.readyState === early.DONE) {
     const timer = setTimeout(early.status ? loaded : broken, 0); // as always, the caller finishes first
     return () => clearTimeout(timer);
   }

@@ -11,7 +11,7 @@ const handlers: Handlers<NotificationMessages> = {
   'notifications.get': {
     takes: { index: whole, amount: whole },
     answer: ({ index, amount }, { store, player }) => ({
-      notifications: notificationsOf(store, player, Math.max(index, 0), Math.min(amount, MOST)),
+      notifications: notificationsOf(store, player, Math.max(index, 0), Math.min(Math.max(amount, 0), MOST)),
     }),
   },
 };

@@ -3,6 +3,7 @@ import { accountOf } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { consentTopic } from './consentTopic.ts';
 import { deleteMessage } from './deleteMessage.ts';
 import { createGroup, editMembers, leaveGroup, removeGroup, renameGroup } from './groupChanges.ts';
 import { historyBetween, historyOfGroup } from './history.ts';
@@ -55,7 +56,7 @@ const handlers: Handlers<ChatMessages> = {
   'account.change.consent.subscribe': {
     takes: { a: whole },
     answer({ a }, call) {
-      call.follow(`consent ${a}`);
+      call.follow(consentTopic(a));
       return { a, lite: accountOf(call.store, a).lite };
     },
   },

@@ -1,6 +1,8 @@
+import { AccountType } from '../../../contract/codes/accounts.ts';
 import { ChatMessageType } from '../../../contract/codes/chat.ts';
 import { accountOf } from '../../accounts/accounts.ts';
 import { hasBlocked } from '../../friends/blocks.ts';
+import { areFriends } from '../../friends/friends.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { lastTrip, ownedPilus, sendPilu } from '../../pilus/pilus.ts';
 import { anyOf, happens } from '../../players/chance.ts';
@@ -58,8 +60,10 @@ function sendAnyPilu(turn: Turn, from: number, to: number): boolean {
 function answer(turn: Turn, message: MessageRow, from: number): void {
   const { store } = turn;
   const { sender: to, type, words } = message;
-  const { lite, avatar } = accountOf(store, from);
+  const { lite, avatar, type: kind } = accountOf(store, from);
+  if (kind !== AccountType.NORMAL) return; // museums and moderators have no small talk
   if (type === PILU && sendAnyPilu(turn, from, to)) return;
+  if (!areFriends(store, from, to)) return; // strangers send creatures, but no words
   if (type === LOOK && happens(2)) {
     sendMessage(turn, { from, to, type: LOOK, contentString: avatar });
     return;
