@@ -12,7 +12,7 @@ async function readForm(exchange: Exchange, limit: number): Promise<FormData> {
   const type = exchange.request.headers['content-type'] ?? '';
   const body = await exchange.body(limit);
   try {
-    return await new Response(body, { headers: { 'content-type': type } }).formData();
+    return await new Response(new Uint8Array(body), { headers: { 'content-type': type } }).formData();
   } catch {
     throw new HttpError(400, 'This is no form');
   }
