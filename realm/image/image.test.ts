@@ -96,10 +96,8 @@ describe('an upload', () => {
     const { send, port } = await sender();
     const origin = `http://127.0.0.1:${port}`;
     const tooBig = Buffer.concat([await photo(), Buffer.alloc(4_194_304)]);
-    expect(await send({ data: tooBig })).toMatchObject({
-      status: 413,
-      text: expect.stringContaining('ResponseCode=413;'),
-    });
+    const refused = await send({ data: tooBig });
+    expect([refused.status, refused.text.split(' ')[0]]).toEqual([413, 'ResponseCode=413;']);
     expect((await send({ data: await photo(), JSESSIONID: 'x' })).status).toBe(401);
     expect((await send({ data: Buffer.from('<svg/>') })).status).toBe(415);
     await control(origin, 'refuse', { name: '/upload', fields: { status: 403 } });
