@@ -1,10 +1,14 @@
 import type { Pictures } from './picture.ts';
+import { calendarPictures } from './calendar/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
+import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
+import { keyboardPictures } from './keyboard/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
+import { lookPictures } from './lookbook/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
@@ -13,12 +17,16 @@ import { videoPictures } from './media/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
+  ...calendarPictures,
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
+  ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,
+  ...keyboardPictures,
   ...levelPictures,
+  ...lookPictures,
   ...patternPictures,
   ...petPictures,
   ...rewardPictures,

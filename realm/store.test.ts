@@ -1,10 +1,24 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import path from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { control } from '../e2e/control.ts';
+import { Store } from './store.ts';
 import { freshFolder } from './testing/freshRealm.ts';
 import { PASSWORD } from './testing/password.ts';
 import { TestClient } from './testing/TestClient.ts';
+
+test('a store that was closed can be opened again at once', () => {
+  const file = path.join(freshFolder(), 'store.sqlite');
+  const [first, other] = [new Store(file), () => new Store(file)];
+  first.exec('create table words (word text) strict');
+  first.insert('words', { word: 'kept' });
+  expect(other).toThrow('Another realm runs on');
+  first.close();
+  const second = other();
+  expect(second.rows('select word from words')).toEqual([{ word: 'kept' }]);
+  second.close();
+});
 
 /** Runs the realm as a person does, in a process of its own. */
 async function run(data: string) {

@@ -12,7 +12,9 @@ export type Value = string | number | null | Uint8Array;
 export class Store {
   readonly #database: DatabaseSyncInstance;
   readonly #statements = new Map<string, StatementSyncInstance>();
+  /** Whether a transaction has been asked for, and whether it has begun: that is with its first change. */
   #inTransaction = false;
+  #hasBegun = false;
 
   constructor(file: string) {
     this.#database = new DatabaseSync(file);
@@ -55,31 +57,44 @@ export class Store {
 
   /** Several statements without values, as for making tables. */
   exec(sql: string): void {
+    this.#begin();
     this.#database.exec(sql);
   }
 
-  /** Keeps all that `body` changes, or nothing where it throws. Within another transaction it is part of that one. */
+  /**
+   * Keeps all that `body` changes, or nothing where it throws. Within another transaction it is part of that one. Most
+   * requests only read: they cost nothing here.
+   */
   transaction<Result>(body: () => Result): Result {
     if (this.#inTransaction) return body();
-    this.#database.exec('begin');
     this.#inTransaction = true;
     try {
       const result = body();
-      this.#database.exec('commit');
+      if (this.#hasBegun) this.#database.exec('commit');
       return result;
     } catch (error) {
-      if (this.#database.isTransaction) this.#database.exec('rollback'); // a full disk has ended it already
+      if (this.#hasBegun && this.#database.isTransaction) this.#database.exec('rollback'); // a full disk has ended it already
       throw error;
     } finally {
-      this.#inTransaction = false;
+      this.#inTransaction = this.#hasBegun = false;
     }
   }
 
+  /** Also gives the file free, which the statements that were prepared would hold until the end of the process. */
   close(): void {
+    this.#database.exec('pragma journal_mode = delete; pragma locking_mode = normal');
+    this.#database.prepare('select count(*) from sqlite_master').get(); // the lock goes with the next look at the file
     this.#database.close();
   }
 
+  #begin(): void {
+    if (!this.#inTransaction || this.#hasBegun) return;
+    this.#database.exec('begin');
+    this.#hasBegun = true;
+  }
+
   #prepared(sql: string): StatementSyncInstance {
+    if (!/^\s*select\b/i.test(sql)) this.#begin();
     const statement = this.#statements.get(sql) ?? this.#database.prepare(sql);
     this.#statements.set(sql, statement);
     return statement;

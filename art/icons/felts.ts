@@ -1,7 +1,7 @@
-import type { Colour } from '../base/colours.ts';
+import { type Colour, LEAF } from '../base/colours.ts';
 import { felt, type FeltLook, stitch } from '../base/felt.ts';
 import type { Cloth } from '../base/cloths.ts';
-import { rule, type Svg } from '../base/svg.ts';
+import { ellipse, rule, type Svg } from '../base/svg.ts';
 
 /** The felts in the icon drawer. The other colours of an icon are those of the interface. */
 export const RED: Colour = '#E4573D';
@@ -27,3 +27,7 @@ export const writing = (path: string): Svg => stitch(path, THREAD, 3.6, '7 5');
 /** A strap, cord or stem: a thick line with an outline. */
 export const strap = (path: string, colour: Colour, outline: Colour, width: number, edge = 2.6): Svg =>
   rule(path, outline, width + 2 * edge) + rule(path, colour, width);
+
+/** The green plus on a picture of something that can be added; its middle lies at x, y. */
+export const added = (x: number, y: number): Svg =>
+  piece(ellipse(x, y, 13), LEAF, { shade: 3 }) + rule(`M${x} ${y - 6}v12M${x - 6} ${y}h12`, '#FFF', 4.5);

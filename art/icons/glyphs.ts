@@ -34,5 +34,11 @@ export const GLYPHS: Record<string, Svg> = {
   flag: stroke('M16 56V10C28 4 36 18 50 11V36C36 42 28 30 16 36', 6),
   undo: stroke('M18 12L8 24L20 34M9 24H38C58 24 58 52 36 52H26'),
   home: stroke('M10 30L32 11L54 30M17 26V52H47V26', 6),
+  play: `<path d="M22 14L50 32L22 50Z" fill="${INK}" stroke="${INK}" stroke-width="7" stroke-linejoin="round"/>`,
+  pause: stroke('M22 16V48M42 16V48', 11),
+  edit: stroke('M12 52L16 38L42 12L52 22L26 48ZM36 18L46 28', 6),
+  erase: stroke('M22 14H54Q58 14 58 18V46Q58 50 54 50H22L6 32ZM30 25L44 39M44 25L30 39', 6),
+  hash: stroke('M25 10L20 54M44 10L39 54M11 24H55M9 41H53', 6.5),
+  eye: `${stroke('M5 32C16 14 48 14 59 32C48 50 16 50 5 32Z', 5.5)}<path d="${ellipse(32, 32, 9)}" fill="${INK}"/>`,
   mute: stroke('M10 25V39H20L34 51V13L20 25ZM44 24C50 29 50 35 44 40', 6),
 };

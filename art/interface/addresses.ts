@@ -1,8 +1,10 @@
-import { type Colour, GOLD, INK, line, LINEN, OAT, PLUM, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
+import { type Colour, GOLD, INK, LEAF, line, LINEN, OAT, PLUM, POPPY, SEAM, SKY, TEAL } from '../base/colours.ts';
 import type { Svg } from '../base/svg.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { alert, errorArrow } from './alert.ts';
+import { chevron, cross, filmHole, tap, tick } from './controls.ts';
 import { crosses } from './crosses.ts';
+import { HEM, hemCorner, hemTooth } from './hem.ts';
 import { PHONE_ROW, phoneRow } from './phone-row.ts';
 import { RIBBON, ribbon } from './ribbon.ts';
 import { spool, spoolThread, spoolTurning } from './spool.ts';
@@ -35,6 +37,17 @@ const OWN = '#CDE9DF';
 const OWN_LINE = '#5B626E';
 /** Messages that are no plain words have a cloth of their own. */
 const MESSAGES = { friendship: '#CFE0F2', gift: '#F9D6BE', news: '#FBE3B8', creature: '#E4D3EE' };
+/** The heads of dialogs of two cloths. */
+const HEADS = { 'head-teal': TEAL, 'head-leaf': LEAF, 'head-plum': PLUM, 'head-poppy': POPPY, 'head-gold': GOLD };
+/** The pieces of a card's hems: "hem-left.svg" is the mask, "hem-left-edge.svg" the line. */
+const HEMS = {
+  left: hemCorner(false, false),
+  right: hemCorner(true, false),
+  middle: hemTooth(false),
+  'low-left': hemCorner(false, true),
+  'low-right': hemCorner(true, true),
+  'low-middle': hemTooth(true),
+};
 const SPOOLS = { red: '#E4573D', gold: GOLD, teal: TEAL };
 
 const pieces: Pictures = {
@@ -56,6 +69,12 @@ const pieces: Pictures = {
   'card-sage.svg': coloured('#BFD7A6'),
   'dialog.svg': card({ tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
   'dialog-plum.svg': card({ colour: PLUM, thread: '#FFF7DD', tooth: 18, outlineWidth: 2.8, inset: 14, round: 10 }),
+  ...Object.fromEntries(
+    Object.entries(HEADS).map(([name, colour]) => [
+      `dialog-${name}.svg`,
+      card({ colour, thread: '', tooth: 18, outlineWidth: 2.8 }),
+    ]),
+  ),
   'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
@@ -69,8 +88,22 @@ const pieces: Pictures = {
   'tail-below.svg': drawn(16, 13, tailBelow('#FFFFFF', WHITE_LINE)),
   'tail-above.svg': drawn(52, 42, tailAbove('#FFFFFF', WHITE_LINE)),
 
+  'chevron.svg': drawn(24, 24, chevron),
+  'cross.svg': drawn(14, 14, cross),
+  'film-hole.svg': drawn(21, 18, filmHole),
+  'tap.svg': drawn(34, 28, tap('#FFFFFF')),
+  'tick.svg': drawn(26, 26, tick),
   'card-tail.svg': drawn(28, 32, cardTail),
   'crosses.svg': drawn(44, 96, crosses),
+  ...Object.fromEntries(
+    Object.entries(HEMS).flatMap(([name, { mask, edge }]) => {
+      const width = name.endsWith('middle') ? HEM.tooth : HEM.corner;
+      return [
+        [`hem-${name}.svg`, drawn(width, HEM.height, mask)],
+        [`hem-${name}-edge.svg`, drawn(width, HEM.height, edge)],
+      ];
+    }),
+  ),
   'phone-row.svg': { ...PHONE_ROW, draw: () => phoneRow(OAT, SEAM) },
   'phone-row-teal.svg': { ...PHONE_ROW, draw: () => phoneRow(TEAL, '#BFE3D8') },
   'phone-row-linen.svg': { ...PHONE_ROW, draw: () => phoneRow(LINEN, SEAM) },

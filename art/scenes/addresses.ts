@@ -1,14 +1,19 @@
+import { GOLD, PLUM } from '../base/colours.ts';
 import { at } from '../base/svg.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { CHAT_HILLS, chatHills } from './chat-hills.ts';
-import type { Frame } from './frames/frame.ts';
 import { FRAMES, type Layout, LAYOUTS } from './frames/frames.ts';
 import { FRIEND_CLOTH, friendCloth } from './friend-cloth.ts';
 import { land, type View } from './land.ts';
-import { logo } from './logo.ts';
+import { emblem, logo } from './logo.ts';
+import { RED, THREAD } from './materials.ts';
+import { peoplePictures } from './people.ts';
+import { kite } from './props/kite.ts';
 import { pillow } from './props/pillow.ts';
+import { REPORT_HILLS, reportHills } from './report-hills.ts';
 import { plain } from './seasons/plain.ts';
 import type { Season } from './seasons/season.ts';
+import { halloween } from './seasons/halloween.ts';
 import { THEMES } from './seasons/seasons.ts';
 import { secondWallCloud, sponsoredWallCloud, WALL_CLOUD, wallCloud } from './wall-cloud.ts';
 import { bigWool, drifting, smallWool } from './wool.ts';
@@ -22,15 +27,8 @@ function view(layout: Layout, season: Season, how: View = {}): Picture {
 const each = <T>(list: T[], pictures: (one: T) => Pictures): Pictures =>
   Object.fromEntries(list.flatMap((one) => Object.entries(pictures(one))));
 
-/** The log-in page and the sky also serve games and the profile page, which know them by these addresses. */
-const LOGIN = { w320: 'img/w640/login_bg.jpg', w768: 'img/w768/login_bg.jpg', browser: 'img/scenes/login_browser.jpg' };
+/** Games and the profile page know the sky by this address. */
 const SKY = { w320: 'img/scenes/sky_w320.jpg', w768: 'img/scenes/sky_w768.jpg', browser: 'img/browser/sky_bg.jpg' };
-
-/** Beside the form of the log-in page only a browser has room for somebody. */
-const WELCOME: Frame['people'] = [
-  ['marel', 300, 742, 0.62],
-  ['fox', 1066, 748, 0.5],
-];
 
 /** Pictures of a season that look the same in every layout; `name` gives each its address. */
 const pieces = (season: Season, name: (piece: string) => string): Pictures => ({
@@ -44,7 +42,7 @@ const pieces = (season: Season, name: (piece: string) => string): Pictures => ({
 
 const theme = (folder: string, season: Season): Pictures => ({
   ...each(LAYOUTS, (layout) => ({
-    [`${folder}/${layout}/loading_bg_theme.jpg`]: view(layout, season, { people: FRAMES[layout].people }),
+    [`${folder}/${layout}/loading_bg_theme.jpg`]: view(layout, season, { windy: true }),
     [`${folder}/${layout}/sleeping_bg_theme.jpg`]: view(layout, season, { asleep: true }),
     [`${folder}/${layout}/sky_bg_theme.jpg`]: view(layout, season, { low: true }),
   })),
@@ -53,18 +51,26 @@ const theme = (folder: string, season: Season): Pictures => ({
 
 export const scenePictures: Pictures = {
   ...each(LAYOUTS, (layout) => ({
-    [`img/scenes/landing_${layout}.jpg`]: view(layout, plain, { people: FRAMES[layout].people }),
+    [`img/scenes/landing_${layout}.jpg`]: view(layout, plain, { windy: true }),
     [`img/scenes/sleeping_${layout}.jpg`]: view(layout, plain, { asleep: true }),
     [SKY[layout]]: view(layout, plain, { low: true }),
-    [LOGIN[layout]]: view(layout, plain, layout === 'browser' ? { people: WELCOME } : { empty: true }),
   })),
+  // Empty land, for games and the profile page
+  'img/w640/login_bg.jpg': view('w320', plain, { empty: true }),
+  'img/w768/login_bg.jpg': view('w768', plain, { empty: true }),
   ...pieces(plain, (piece) => `img/scenes/${piece}.png`),
+  ...peoplePictures,
+  'img/icon.png': { width: 64, height: 64, density: 3, draw: () => emblem },
   'img/scenes/logo.png': { width: 490, height: 156, draw: () => logo },
   'lookbook/img/avatar_download_logo.png': { width: 184, height: 62, density: 1, draw: () => at(6, 4, 0.35, logo) },
   'img/scenes/wool_big.png': { width: 432, height: 180, draw: () => bigWool },
   'img/scenes/wool_small.png': { width: 290, height: 130, draw: () => smallWool },
-  'img/scenes/wool.png': { width: 162, height: 92, draw: () => drifting },
+  'img/scenes/wool.png': { width: 162, height: 92, draw: () => drifting() },
+  'img/scenes/wool_halloween.png': { width: 162, height: 92, draw: () => drifting(halloween.wool) },
+  'img/scenes/kite_red.png': { width: 84, height: 236, draw: () => at(42, 54, 1, kite(RED, GOLD)) },
+  'img/scenes/kite_plum.png': { width: 84, height: 236, draw: () => at(42, 54, 1, kite(PLUM, THREAD)) },
   'img/scenes/pillow.png': { width: 554, height: 218, draw: () => pillow(554, 218) },
   'img/scenes/pillow_w320.png': { width: 320, height: 192, draw: () => pillow(320, 192) },
   ...each(Object.entries(THEMES), ([name, season]) => theme(`assets/themes/${name}`, season)),
+  'reports/img/hills.png': { ...REPORT_HILLS, draw: () => reportHills },
 };

@@ -10,7 +10,6 @@ import { moon } from './props/moon.ts';
 import { sleepingFox } from './props/sleeping-fox.ts';
 import { sleepingHouse, spoolHouse } from './props/spool-house.ts';
 import { tapeRoad } from './props/tape-road.ts';
-import { person } from './people.ts';
 import { along, type Ridge } from './ridge.ts';
 import type { Season } from './seasons/season.ts';
 import { sky } from './sky.ts';
@@ -22,11 +21,11 @@ export interface View {
   low?: boolean;
   /** Without houses, road and props. */
   empty?: boolean;
-  /** Who stands on the near hills. */
-  people?: Frame['people'];
+  /** Without clouds: the page adds its own, which drift. */
+  windy?: boolean;
 }
 
-/** Somebody or something on the near hills, and where. */
+/** Something on the near hills, and where. */
 type Standing = [art: Svg, ...place: Place];
 
 const HOUSES: [wall: Colour, nightcap: Colour][] = [
@@ -52,7 +51,7 @@ const wool = (colour: Colour): Svg =>
 const row = (ground: Ridge, stands: Stand[], arts: Svg[], below: number): Svg =>
   stands.map(([x, size], i) => at(x, ground(x) + below * size, size, arts[i % arts.length] ?? '')).join('');
 
-/** Who is nearer to us stands in front. */
+/** What is nearer to us stands in front. */
 const crowd = (standing: Standing[]): Svg =>
   standing
     .toSorted(([, , y], [, , other]) => y - other)
@@ -69,7 +68,7 @@ const snow = (ground: Ridge, { left, right }: Pick<Field, 'left' | 'right'>, siz
     { colour: '#FFFDF6', shadow: false },
   );
 
-function air(frame: Frame, season: Season, { asleep = false, low = false, empty = false }: View): Svg {
+function air(frame: Frame, season: Season, { asleep = false, low = false, empty = false, windy = false }: View): Svg {
   const [width, height] = [frame.width / frame.unit, frame.height / frame.unit];
   const colour = asleep ? NIGHT_WOOL : (season.wool ?? OAT);
   const prop = low || empty ? '' : (season.air?.(frame, asleep) ?? '');
@@ -77,14 +76,14 @@ function air(frame: Frame, season: Season, { asleep = false, low = false, empty 
     sky(width, height, asleep ? NIGHT_SKY : season.sky) +
     (asleep ? stars(width, height * 0.6, Math.round((width * height) / 22000)) : '') +
     (asleep ? at(...frame.moon, moon(LAMPLIGHT)) : at(...frame.light, season.light)) +
-    frame.clouds.map((place) => at(...place, wool(colour))).join('') +
+    (windy ? [] : frame.clouds).map((place) => at(...place, wool(colour))).join('') +
     (asleep ? dusk('props', prop) : prop)
   );
 }
 
 /** The patchwork land as one layout shows it. */
 export function land(frame: Frame, season: Season, view: View = {}): Svg {
-  const { asleep = false, low = false, people = [] } = view;
+  const { asleep = false, low = false } = view;
   const empty = low || (view.empty ?? false);
   const field = { left: -10, right: frame.width / frame.unit + 10, bottom: frame.height / frame.unit + 10 };
   const sunk = (ground: Ridge): Ridge => (low ? (x) => ground(x) + SUNK : ground);
@@ -108,7 +107,6 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
   const nearProps = props.length
     ? frame.gaps.near.map((place, i): Standing => [props[i % props.length]!, ...place])
     : [];
-  const greeting = people.map(([who, ...place]): Standing => [person(who), ...place]);
 
   return at(
     0,
@@ -118,6 +116,6 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
       dim('hills', backHills + farHills + (low ? '' : row(far, frame.trees, season.trees, 10))) +
       (empty ? '' : row(far, frame.houses, houses, 14) + dim('props', row(far, frame.gaps.far, props, 12))) +
       dim('hills', nearHills) +
-      (asleep ? at(...frame.bed, sleepingFox) : crowd([...(empty ? [] : nearProps), ...greeting])),
+      (asleep ? at(...frame.bed, sleepingFox) : crowd(empty ? [] : nearProps)),
   );
 }

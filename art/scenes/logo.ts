@@ -1,5 +1,5 @@
 import { BLUE, type Colour, GOLD, INK, line, OAT, PLUM, TEAL } from '../base/colours.ts';
-import { cord, stitch } from '../base/felt.ts';
+import { cord, felt, stitch } from '../base/felt.ts';
 import { rule, type Svg } from '../base/svg.ts';
 import { METAL, RED } from './materials.ts';
 
@@ -28,3 +28,9 @@ export const logo: Svg =
   rule('M418 104L456 36', '#DFE3EE', 5) +
   rule('M448 50L452 43', INK, 2.6) +
   '</g>';
+
+/** The first letter on a patch of its own, for the browser's tab; it fills 64 x 64. */
+export const emblem: Svg =
+  felt('M18 3H48Q61 3 61 17V47Q61 61 46 61H17Q3 61 3 46V18Q3 3 18 3Z', TEAL, { outline: 3, shade: 5 }) +
+  rule('M19 22H45M32 22V47', OAT, 18) +
+  rule('M19 22H45M32 22V47', RED, 11);

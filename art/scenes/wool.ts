@@ -1,4 +1,5 @@
 import { cloud } from '../base/cloud.ts';
+import type { Colour } from '../base/colours.ts';
 import type { Svg } from '../base/svg.ts';
 
 /** The two clouds that carry the buttons of the landing page, and one that drifts across the sky. */
@@ -20,8 +21,12 @@ export const smallWool: Svg = cloud([
   [110, 78, 40],
   [178, 78, 40],
 ]);
-export const drifting: Svg = cloud([
-  [33, 50, 30],
-  [75, 41, 38],
-  [121, 46, 32],
-]);
+export const drifting = (colour?: Colour): Svg =>
+  cloud(
+    [
+      [33, 50, 30],
+      [75, 41, 38],
+      [121, 46, 32],
+    ],
+    { ...(colour && { colour }) },
+  );

@@ -1,6 +1,7 @@
 import { io } from 'socket.io-client';
 import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
 import { installPavrin, pavrin } from '../../client/framework/pavrin.ts';
+import { installConsoleSwitch } from '../../client/framework/start/consoleSwitch.ts';
 import { runState } from '../../client/framework/start/runState.ts';
 import { median } from '../median.ts';
 
@@ -52,7 +53,8 @@ const ROUNDS = 41;
 
 /** Times each line, in ms: one question after the other, and many at once. They take turns, so none has the quieter machine. */
 async function measure(ports: Record<string, number>): Promise<Record<string, { single: number; burst: number }>> {
-  console.log = () => undefined; // printing packets is not what is measured
+  window._browser_client = true;
+  installConsoleSwitch(); // players of the web site have no packets printed
   const lines = await Promise.all(
     Object.entries(OPEN).map(async ([name, open]) => {
       const ask = await open(ports[name] ?? 0);

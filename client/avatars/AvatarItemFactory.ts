@@ -40,7 +40,7 @@ export class AvatarItemFactory {
     localStorage.removeItem(OUTDATED_ENTRY);
     const factory = new AvatarItemFactory();
     AvatarItemFactory.#instance = factory;
-    factory.#load().then(onSuccess, onError);
+    factory.#load().then(onSuccess, () => onError()); // why is in the log
   }
 
   static initLocalLookup(lookup: LocalLookup): void {

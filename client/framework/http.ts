@@ -27,6 +27,22 @@ export interface HttpAnswer {
   header: (name: string) => string | null;
 }
 
+declare global {
+  interface Window {
+    /** Requests that the page has sent before the client was there, by address. */
+    early?: Partial<Record<string, XMLHttpRequest>>;
+  }
+}
+
+/** The request for an address that is under way already. It answers once; whoever asks again wants a new answer. */
+function takeEarly(address: string, { method, body }: HttpOptions): XMLHttpRequest | undefined {
+  if (!window.early || (method ?? 'GET') !== 'GET' || body) return undefined;
+  const key = address.startsWith(window.location.origin) ? address.slice(window.location.origin.length) : address;
+  const request = window.early[key];
+  delete window.early[key];
+  return request;
+}
+
 let lastStamp = 0;
 
 /** The address with a number that no other request of this run has. */
@@ -42,7 +58,8 @@ export function http(
   onSuccess: (answer: HttpAnswer) => void,
   onError: (failure: HttpFailure) => void,
 ): () => void {
-  const request = new XMLHttpRequest();
+  const early = takeEarly(address, options);
+  const request = early ?? new XMLHttpRequest();
   const fail = (statusWord: string, errorText: string) => {
     onError({
       status: request.status,
@@ -52,11 +69,7 @@ export function http(
       body: request.responseText,
     });
   };
-  request.open(options.method ?? 'GET', options.uncached ? uncachedAddress(address) : address);
-  for (const [name, value] of Object.entries(options.headers ?? {})) request.setRequestHeader(name, value);
-  request.timeout = options.timeout ?? 0;
-  request.withCredentials = options.withCredentials ?? false;
-  request.onload = () => {
+  const loaded = () => {
     // Files of the phone app answer with status 0.
     const found =
       (request.status >= 200 && request.status < 300) || (request.status === 0 && request.responseText !== '');
@@ -70,9 +83,21 @@ export function http(
       header: (name) => request.getResponseHeader(name),
     });
   };
-  request.onerror = () => fail('error', '');
+  const broken = () => fail('error', '');
+  if (early && early.readyState === early.DONE) {
+    const timer = setTimeout(early.status ? loaded : broken, 0); // as always, the caller finishes first
+    return () => clearTimeout(timer);
+  }
+  if (!early) {
+    request.open(options.method ?? 'GET', options.uncached ? uncachedAddress(address) : address);
+    for (const [name, value] of Object.entries(options.headers ?? {})) request.setRequestHeader(name, value);
+    request.withCredentials = options.withCredentials ?? false;
+  }
+  request.timeout = options.timeout ?? 0;
+  request.onload = loaded;
+  request.onerror = broken;
   request.ontimeout = () => fail('timeout', 'timeout');
-  request.send(options.body ?? null);
+  if (!early) request.send(options.body ?? null);
   return () => request.abort();
 }
 

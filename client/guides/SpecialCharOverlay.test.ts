@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AccountType } from '../../contract/codes/accounts.ts';
 import { AvatarGender } from '../../contract/codes/items.ts';
+import { AvatarPaintCanvas } from '../avatars/AvatarPaintCanvas.ts';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
@@ -14,6 +15,9 @@ describe('somebody who speaks', () => {
   beforeEach(async () => {
     await logIn();
     useTemplates(template);
+    // The wardrobe is not here, so nobody is dressed.
+    vi.spyOn(AvatarPaintCanvas.prototype, 'setAvatar').mockReturnThis();
+    vi.spyOn(AvatarPaintCanvas.prototype, 'paint').mockReturnValue(true);
   });
 
   it.each([

@@ -1,7 +1,6 @@
 import { DimmingMode } from '../../contract/codes/interface.ts';
 import { AvatarGender } from '../../contract/codes/items.ts';
 import type { Account } from '../accounts/Account.ts';
-import { AccountAvatarView } from '../accounts/AccountAvatarView.ts';
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
 import { type DialogButton, DialogControls, textOf } from '../framework/dialogs/DialogControls.ts';
@@ -12,6 +11,7 @@ import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../framework/pages/template.ts';
 import { formatHeaderText } from '../framework/texts/headerText.ts';
 import type { TextId } from '../framework/texts/TextId.ts';
+import { GuideView } from './GuideView.ts';
 
 export const getSpecialCharOverlayTemplate$ = template('.special-char-overlay-container');
 
@@ -27,7 +27,7 @@ export interface SpecialCharOptions {
 export class SpecialCharOverlay {
   readonly #$dialog = getSpecialCharOverlayTemplate$();
   readonly #overlay: CenteredOverlay;
-  #figure: AccountAvatarView | undefined;
+  #figure: GuideView | undefined;
   #closed = false;
 
   /**
@@ -72,7 +72,7 @@ export class SpecialCharOverlay {
   #show(account: Account | null): void {
     if (!account || this.#closed) return;
     const target = AvatarPaintTarget[LayoutTarget.w320.isActive() ? 'IMG456x532' : 'IMG672x784'];
-    this.#figure = new AccountAvatarView(account, target, this.#part('avatar'), true);
+    this.#figure = new GuideView(account.getAccountId(), this.#part('avatar'), target);
     const look = account.isCommercialCharacter() ? 'commercial' : account.getGender() === AvatarGender.BOY && 'boy';
     if (look) this.#$dialog.find('.special-char-overlay-bg-top, .special-char-overlay-bg-repeater').addClass(look);
   }

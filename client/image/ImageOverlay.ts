@@ -1,6 +1,7 @@
 import { DimmingMode, OpenMode } from '../../contract/codes/interface.ts';
 import type { Account } from '../accounts/Account.ts';
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
+import { Dimensions } from '../framework/Dimensions.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../framework/pages/template.ts';
@@ -13,8 +14,9 @@ export const getImageOverlayTemplate$ = template('.imageOverlay');
 
 /** First the picture alone; then, after so many ms, the button that closes it. */
 const CLOSE_BUTTON_COMES = 1000;
-/** Height of the line that tells whose picture it is, in px. */
+/** Height of the line that tells whose picture it is, and of the frame with its close button, in px. */
 const OWNER_LINE = 60;
+const FRAME = 48;
 
 /** One large picture over the dimmed page. A tap anywhere but on its owner's line closes it. */
 export class ImageOverlay {
@@ -33,12 +35,14 @@ export class ImageOverlay {
       $reactiveContainer: [...this.#$frame, ...this.#addOwner()],
       shouldCenterBelowTopBar: true,
     });
+    // Overlays stand in the middle of the whole window, pictures in the middle of what the top bar leaves.
+    if (this.#overlay.getMaxHeight()) this.#$content.css('padding-top', Dimensions.get().getStaticTopbarHeight());
   }
 
   /** The room for the picture; phones have no limit, as what is too high is scrolled. */
   getMaxHeight(): number | undefined {
     const room = this.#overlay.getMaxHeight();
-    return room === undefined ? undefined : room - (this.#accountId ? OWNER_LINE : 0);
+    return room === undefined ? undefined : room - FRAME - (this.#accountId ? OWNER_LINE : 0);
   }
 
   /** Opens; `$loading` is the element that reports when the picture is there. */

@@ -7,6 +7,7 @@ import { refusalText } from '../framework/start/loadingScreen.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { keep } from '../framework/util/keep.ts';
 import { passwords } from '../password/slot.ts';
+import { addScenery } from './addScenery.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { login } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
@@ -15,6 +16,8 @@ const LAST_NAME = 'lastLoginName';
 /** Delay before a field takes the focus, in ms: soft keyboards need it. */
 const FOCUS_DELAY = 300;
 const FADE_DELAY = 200;
+/** Where the header of a phone ends, in px. */
+const HEADER_END = 104;
 
 type FieldName = 'name' | 'password';
 
@@ -35,6 +38,7 @@ export class LoginPageController {
     this.#$progress = root.find('.loginProgressBar').hide();
     const phone = LayoutTarget.w320.isActive();
     if (phone) this.setMobileHeight(root.find('.login-centered-bg'), 40);
+    addScenery(root, ['marel', 'fox']);
     this.#startClouds();
     root.find('.login-header').addClass(phone ? 'largeText' : 'extraLargeText');
     versionLabel(root.find('.version_info'), true);
@@ -48,7 +52,8 @@ export class LoginPageController {
   setMobileHeight(element: ElementSet, offset: number): void {
     const box = element.get();
     if (!box || !LayoutTarget.w320.isActive()) return;
-    element.css('top', (Dimensions.get().getContentAreaHeight() - box.offsetHeight) / 2 + offset);
+    const top = (Dimensions.get().getContentAreaHeight() - box.offsetHeight) / 2 + offset;
+    element.css('top', Math.max(HEADER_END, top)); // on its side, a phone is lower than the box
   }
 
   #startClouds(): void {

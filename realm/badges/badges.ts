@@ -55,7 +55,8 @@ export function badgeCounts(store: Store, player: number): Record<string, number
   return Object.fromEntries(rows.map(({ badge, count }) => [`a${badge}`, count]));
 }
 
-function count(store: Store, now: number, player: number, badge: Achievements, amount: number): Badge[] {
+/** Counts without telling anybody: for what a new world begins with. Returns what was earned. */
+export function keepCount(store: Store, now: number, player: number, badge: Achievements, amount: number): Badge[] {
   store.run(
     `insert into badge_counts values (?, ?, ?)
       on conflict (player, badge) do update set count = count + excluded.count`,
@@ -73,12 +74,12 @@ function count(store: Store, now: number, player: number, badge: Achievements, a
   store.run('insert or replace into badges values (?, ?, ?, ?)', player, badge, grade, now);
   // Each grade counts as a badge of its own: there are fewer than fifty badges.
   const more =
-    badge === Achievements.GOT_BADGES ? [] : count(store, now, player, Achievements.GOT_BADGES, grade - before);
+    badge === Achievements.GOT_BADGES ? [] : keepCount(store, now, player, Achievements.GOT_BADGES, grade - before);
   return [[badge, grade, now], ...more];
 }
 
 /** Counts what a player has done for a badge, and hands out what it is worth: the only way to a badge. */
 export function countForBadge(turn: Turn, player: number, badge: Achievements, amount = 1): void {
-  const earned = count(turn.store, turn.now, player, badge, amount);
+  const earned = keepCount(turn.store, turn.now, player, badge, amount);
   if (earned.length > 0) tellAll(turn, player, 'badges.unlocked', { badges: earned });
 }

@@ -1,4 +1,5 @@
 import type { Calendar } from '../../contract/calendar.ts';
+import { calendarPageDays, calendarPageKey } from '../../contract/calendarPages.ts';
 import type { Answer } from '../../contract/messages.ts';
 import type { Store } from '../store.ts';
 
@@ -11,8 +12,6 @@ export const calendarTable = `
   ) strict, without rowid`;
 
 const DAY = 86_400;
-/** Two columns of four: as many doors as a page picture has room for. */
-const DAYS_A_PAGE = 8;
 
 /** There is one calendar a month. Its id is the year and the month, as in 202703. */
 export function calendarAt(now: number): Calendar {
@@ -20,14 +19,15 @@ export function calendarAt(now: number): Calendar {
   const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
   const start = Date.UTC(year, month) / 1000;
   const days = Math.round((Date.UTC(year, month + 1) / 1000 - start) / DAY);
-  const calendarPages = Array.from({ length: Math.ceil(days / DAYS_A_PAGE) }, (_page, place) => ({
+  const pages = calendarPageDays(days);
+  const calendarPages = pages.map(([first, last], place) => ({
     pageId: place + 1,
-    daysPerPage: Math.min(DAYS_A_PAGE, days - place * DAYS_A_PAGE),
-    assetKeySmall: `calendar-${place + 1}-small`,
-    assetKeyBig: `calendar-${place + 1}-big`,
+    daysPerPage: last - first + 1,
+    assetKeySmall: calendarPageKey(first, last, 'small'),
+    assetKeyBig: calendarPageKey(first, last, 'big'),
   }));
   const dayToPageMap = Object.fromEntries(
-    Array.from({ length: days }, (_day, place) => [place + 1, Math.floor(place / DAYS_A_PAGE) + 1]),
+    Array.from({ length: days }, (_day, place) => [place + 1, pages.findIndex(([, last]) => place < last) + 1]),
   );
   return { calendarId: year * 100 + month + 1, calendarStartTs: start, calendarPages, dayToPageMap };
 }

@@ -42,7 +42,7 @@ export interface Commands {
   /** Throws a player out. */
   kick: { who: string; message?: string; title?: string };
   /** Tells everybody something, now and at each login, or with null no longer. */
-  announce: { message: SystemMessage | null };
+  announce: { message: SystemMessage | string | null };
   /** Closes the world for everybody but the staff, or opens it. */
   hours: { isOpen: boolean };
   /** Sets the clock to a time as Date reads it, or with null back to the right one. */

@@ -59,7 +59,11 @@ const commands: { [Name in keyof Commands]: Obey<Name> } = {
       for (const session of context.turn.realm.sessions.ofPlayer(player)) session.isOver = true;
     });
   },
-  announce: ({ message }, { turn }) => announce(turn, message ?? undefined),
+  announce({ message }, { turn }) {
+    const words = typeof message === 'string' ? { text: message } : (message ?? undefined);
+    if (words && !words.text && !words.lumt) throw new Error('There is nothing to announce: give a text or a lumt');
+    announce(turn, words);
+  },
   hours({ isOpen }, { turn }) {
     turn.realm.isOpen = isOpen;
     turn.tellEverybody(isOpen ? 'system.serverOpen' : 'system.serverClosed', {});

@@ -30,13 +30,29 @@ export class Realm {
   /** At night and during repairs only staff comes in. */
   isOpen = true;
 
+  /** People who are there. A turn asks for each account that it tells of, and looks once. */
+  #present: Set<number> | undefined;
+
   /** Everybody who is there now, people and the realm's own players. */
   online(): Set<number> {
-    return new Set([...this.sessions.present(), ...this.awake]);
+    return new Set([...this.#people(), ...this.awake]);
   }
 
   isOnline(player: number): boolean {
-    return this.awake.has(player) || this.sessions.present().has(player);
+    return this.awake.has(player) || this.#people().has(player);
+  }
+
+  /** Somebody may have come or gone. */
+  lookAgain(): void {
+    this.#present = undefined;
+  }
+
+  #people(): Set<number> {
+    if (!this.#present) {
+      this.#present = this.sessions.present();
+      queueMicrotask(() => this.lookAgain()); // lines come and go between turns
+    }
+    return this.#present;
   }
 
   /** Changes the world without anybody having asked. */

@@ -15,6 +15,7 @@ export class Turn {
   constructor(realm: Realm, maker?: Session) {
     this.realm = realm;
     this.#maker = maker;
+    realm.lookAgain();
   }
 
   get store(): Store {
@@ -60,6 +61,7 @@ export class Turn {
       } catch (error) {
         this.realm.journal.fault('After a turn', error);
       }
+      this.realm.lookAgain();
     }
   }
 

@@ -104,9 +104,12 @@ export function askForFriendship(turn: Turn, sender: number, receiver: number): 
   return { outcome: 'asked', message };
 }
 
-/** Says yes or no to somebody who has asked. Without a request nothing happens. */
+/** Says yes or no to somebody who has asked. */
 export function answerRequest(turn: Turn, player: number, asker: number, isYes: boolean): void {
-  if (!hasAsked(turn.store, asker, player)) return;
+  if (!hasAsked(turn.store, asker, player)) {
+    if (isYes && !areFriends(turn.store, player, asker)) throw refusal({ errorText: text(6003) });
+    return;
+  }
   if (isYes) beginFriendship(turn, player, asker);
   else settleRequests(turn, player, asker);
 }

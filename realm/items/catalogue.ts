@@ -23,11 +23,14 @@ export { outfits };
 
 export const recordOf = (id: number): string | undefined => items.get(id);
 
-/** A thousand items, as clients ask for them. The first chunk names the others. */
+/**
+ * A thousand items, as clients ask for them. Chunk 0 names the others. It is asked for at each start, also by clients
+ * that ship with its items, so those come with chunk 1.
+ */
 export function chunk(id: number): ItemChunk {
   const avatarItemData: ItemChunk['avatarItemData'] = {};
   // A client can ask for any number, also for one so large that counting on from it gets nowhere.
-  const [first, end] = [Math.max(id * CHUNK, 0), Math.min((id + 1) * CHUNK, lastId + 1)];
+  const [first, end] = [id === 1 ? 0 : Math.max(id * CHUNK, 0), id === 0 ? 0 : Math.min((id + 1) * CHUNK, lastId + 1)];
   for (let aiid = first; aiid < end; aiid++) {
     const record = recordOf(aiid);
     if (record) avatarItemData[aiid] = record;

@@ -16,7 +16,9 @@ test('the catalogue comes in chunks, and only once', async () => {
   const first = await client.ask('avataritems.get', { ceparams: { id: 0 } });
   expect(first.otherChunkIds).toEqual(Array.from({ length: 20 }, (_, i) => i + 1));
   expect(first.defaultAvatarItemData).toEqual({ 1: 10, 2: 9, 3: 11, 4: 4, 5: 5 });
-  expect(Object.keys(first.avatarItemData)).toHaveLength(999);
+  expect(first.avatarItemData).toEqual({});
+  const { avatarItemData: old } = await client.ask('avataritems.get', { ceparams: { id: 1 } });
+  expect(Object.keys(old)).toHaveLength(1998);
 
   for (const id of [-9e15, 9e15]) {
     expect(await client.ask('avataritems.get', { ceparams: { id } })).toEqual({ ceparams: { id }, avatarItemData: {} });

@@ -4,6 +4,7 @@ import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { PASSWORD } from '../testing/password.ts';
 import { TestClient } from '../testing/TestClient.ts';
+import { makeKey, playerOfKey } from './logins.ts';
 
 const logIn = (client: TestClient, loginName = 'Teal Fox', loginPassword = PASSWORD) =>
   client.ask('landingpage.login', { loginName, loginPassword });
@@ -87,6 +88,9 @@ test('an announcement is heard at once and at each login until it is taken back;
   await control(origin, 'announce', { message });
   await visitor.until(() => visitor.pushes('system.message')[0]);
   expect((await logIn(client)).clientData.systemMessage).toEqual(message);
+  await expect(control(origin, 'announce', { message: {} })).rejects.toThrow();
+  await control(origin, 'announce', { message: 'The cafe is open' });
+  expect((await logIn(client)).clientData.systemMessage).toEqual({ text: 'The cafe is open' });
   await control(origin, 'announce', { message: null });
   expect((await logIn(client)).clientData).not.toHaveProperty('systemMessage');
 
@@ -94,4 +98,11 @@ test('an announcement is heard at once and at each login until it is taken back;
   await client.until(() => client.pushes('app.kick')[0]);
   expect(await client.ask('account.levelup.request', {})).toEqual({ errorType: 1, isCustom: true });
   expect(visitor.pushes('app.kick')).toEqual([]);
+});
+
+test('of the keys that somebody has made, the newest ten open the door', async () => {
+  const { realm } = await freshRealm();
+  const keys = Array.from({ length: 12 }, (_, time) => makeKey(realm.store, 4, time));
+  const isKnown = keys.map((key) => playerOfKey(realm.store, key) === 4);
+  expect(isKnown).toEqual(keys.map((_, time) => time >= 2));
 });

@@ -15,11 +15,23 @@ export const keyTable = `
 
 export const SHARED_PASSWORD = 'password of the own players';
 
+/** From how many devices somebody can come in by themselves; the one that logged in first asks for the password again. */
+const MOST_KEYS = 10;
+
 const hashOf = (key: string): string => createHash('sha256').update(key).digest('base64url');
 
 export function makeKey(store: Store, player: number, made: number): string {
   const key = randomBytes(24).toString('base64url');
-  store.insert('login_keys', { hash: hashOf(key), player, made });
+  const hash = hashOf(key);
+  store.insert('login_keys', { hash, player, made });
+  store.run(
+    `delete from login_keys where player = ? and hash not in
+      (select hash from login_keys where player = ? order by hash = ? desc, made desc limit ?)`,
+    player,
+    player,
+    hash,
+    MOST_KEYS,
+  );
   return key;
 }
 

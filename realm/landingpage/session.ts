@@ -6,14 +6,21 @@ import type { Exchange } from '../framework/web/Exchange.ts';
 
 const LARGEST_REQUEST = 64 * 1024;
 
-type Ending = 'client_crash' | 'reload_app_reason' | 'reload_app_info' | 'reload_app_time' | 'client_error_count';
+type Known =
+  | 'client_crash'
+  | 'reload_app_reason'
+  | 'reload_app_info'
+  | 'reload_app_time'
+  | 'client_error_count'
+  | 'pg_platform';
 
-const isRequest = fields<Partial<Pick<SessionRequest, Ending>>>({
+const isRequest = fields<Partial<Pick<SessionRequest, Known>>>({
   client_crash: optional(oneOf(['true', 'false'])),
   reload_app_reason: optional(string),
   reload_app_info: optional(string),
   reload_app_time: optional(string),
   client_error_count: optional(string),
+  pg_platform: optional(string),
 });
 
 /** Keeps in the journal how the last run of a client ended, where it ended badly. */
@@ -28,7 +35,8 @@ function noteEnding(realm: Realm, request: unknown): void {
 /** Opens a session, the first thing a client asks for. */
 export async function openSession(exchange: Exchange, realm: Realm): Promise<void> {
   exchange.refuseStrangers();
-  noteEnding(realm, await exchange.json(LARGEST_REQUEST));
+  const request = await exchange.json(LARGEST_REQUEST);
+  noteEnding(realm, request);
   const client = clientOf(realm, exchange.request);
   const reply: SessionReply = { success: true };
   const altered = realm.meddler?.alters(client, exchange.path, reply) ?? reply;
@@ -36,6 +44,8 @@ export async function openSession(exchange: Exchange, realm: Realm): Promise<voi
     await exchange.sendJson(altered);
     return;
   }
-  const { id } = realm.sessions.open(client.label);
+  const session = realm.sessions.open(client.label);
+  if (isRequest(request)) session.platform = request.pg_platform;
+  const { id } = session;
   await exchange.sendJson({ ...altered, sid: id }, { 'set-cookie': `${SESSION_COOKIE}=${id}; Path=/; SameSite=Lax` });
 }

@@ -1,7 +1,10 @@
 import { type LevelRecord, LevelRewardType } from '../../contract/accounts.ts';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { accountChanged, accountOf } from '../accounts/accounts.ts';
+import { GUIDES } from '../accounts/guides.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { sendMessage } from '../one2one/sendMessage.ts';
 import type { Store } from '../store.ts';
 import { LEVEL_REWARDS, levelByPoints, LEVELS } from './levels.ts';
 
@@ -35,9 +38,14 @@ export function levelUp(turn: Turn, player: number): { level: number; points: nu
   const reached = levelByPoints(points);
   if (reached <= level) return { level, points };
 
+  const before = new Set(ownedRewards(store, player));
   for (const passed of LEVELS.slice(level, reached)) payBaskets(store, player, passed);
   store.run('update accounts set level = ? where id = ?', reached, player);
   accountChanged(turn, player);
+  for (const contentId of ownedRewards(store, player)) {
+    if (before.has(contentId) || contentId === LevelRewardId.REWARD_DIAMONDS) continue;
+    sendMessage(turn, { from: GUIDES.marel, to: player, type: ChatMessageType.LEVEL_REWARD, contentId });
+  }
   return { level: reached, points };
 }
 

@@ -60,11 +60,17 @@ export interface News extends Refers {
   type: NotificationType;
 }
 
+/** Puts a notification into the store and rings no bell: for what a new world begins with. */
+export function keepNotification(store: Store, made: number, { player, other, type, ...refers }: News): void {
+  store.insert('notifications', { player, other, type, made, refers: JSON.stringify(refers) });
+}
+
 /** Makes a notification of any kind, the only way to one. Nobody hears of themselves or of whom they have blocked. */
-export function notify(turn: Turn, { player, other, type, ...refers }: News): void {
+export function notify(turn: Turn, news: News): void {
   const { store, now } = turn;
+  const { player, other } = news;
   if (player === other || hasBlocked(store, player, other)) return;
-  store.insert('notifications', { player, other, type, made: now, refers: JSON.stringify(refers) });
+  keepNotification(store, now, news);
   tellAll(turn, player, 'notification.newnotifcation', { notificationCount: unseenNotifications(store, player) });
 }
 

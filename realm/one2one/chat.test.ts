@@ -58,6 +58,21 @@ test('older messages come page by page, none twice and none missing', async () =
   expect(await read(owl, fox.player, 5, false)).toEqual(['3', '2', '1']);
 });
 
+test('a deleted message keeps its place, and nobody gets its words again', async () => {
+  const { port } = await freshRealm();
+  const [fox, owl] = [await TestClient.play(port), await TestClient.play(port, 'Pocket Owl')];
+  const { msgId } = await say(fox, owl.player, 'Secret');
+  const own = { recepientId: owl.player, msgId, type: TEXT };
+  expect(await owl.ask('one2one.chatmsg.delete', { ...own, recepientId: fox.player })).toMatchObject({
+    isCustom: true,
+  });
+  expect(await fox.ask('one2one.chatmsg.delete', own)).toEqual({});
+  const asked = { recepientId: fox.player, index: 0, amount: 1, reinit: true };
+  const { messages } = await owl.ask('one2one.chatmsg.get', asked);
+  expect(messages).toMatchObject([{ id: msgId, type: TEXT, text: '' }]);
+  expect(messages[0]?.deletedTs).toBeGreaterThan(0);
+});
+
 test.each([
   ['words', 'Pocket Owl', { text: 'Hello' }, { action: 'msg.sent.success' }],
   ['words with a number', 'Pocket Owl', { text: '0171 / 234 56 78' }, { aiblocked2: true, errorText: text(5931) }],

@@ -11,5 +11,10 @@ export function deleteMessage({ store, player, now }: Call, id: number): void {
   const message = findMessage(store, id);
   if (!message || message.sender !== player || !BY_PLAYERS.includes(message.type)) throw refusal();
   if (message.deleted) return;
-  store.run("update messages set type = ?, deleted = ?, words = '', content = '{}' where id = ?", TEXT, now, id);
+  store.run(
+    "update messages set type = ?, deleted = ?, words = '', content = '{}', awaits_answer = 0 where id = ?",
+    TEXT,
+    now,
+    id,
+  );
 }

@@ -3,12 +3,17 @@ import { accountOf } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { consentTopic } from './consentTopic.ts';
 import { deleteMessage } from './deleteMessage.ts';
 import { createGroup, editMembers, leaveGroup, removeGroup, renameGroup } from './groupChanges.ts';
 import { historyBetween, historyOfGroup } from './history.ts';
 import { sendToGroup, sendToPlayer } from './playerMessages.ts';
 import { readAllFrom } from './reading.ts';
-import { chatTables } from './tables.ts';
+import { answerGroups, answerMessages } from './life/answer.ts';
+import { marelTable, marelWrites } from './life/marel.ts';
+import { keepCompany } from './life/visit.ts';
+import { writeFirstConversations } from './firstConversations.ts';
+import { answerMarks, chatTables } from './tables.ts';
 
 const LONGEST_TEXT = 2000;
 
@@ -51,7 +56,7 @@ const handlers: Handlers<ChatMessages> = {
   'account.change.consent.subscribe': {
     takes: { a: whole },
     answer({ a }, call) {
-      call.follow(`consent ${a}`);
+      call.follow(consentTopic(a));
       return { a, lite: accountOf(call.store, a).lite };
     },
   },
@@ -76,6 +81,17 @@ const handlers: Handlers<ChatMessages> = {
 
 export const one2one = {
   name: 'one2one',
-  steps: [(store) => store.exec(chatTables)],
+  steps: [
+    (store) => store.exec(chatTables),
+    (store) => store.exec(answerMarks),
+    (store) => store.exec(marelTable),
+    writeFirstConversations,
+  ],
   handlers,
+  life(turn) {
+    answerMessages(turn);
+    answerGroups(turn);
+    keepCompany(turn);
+    marelWrites(turn);
+  },
 } satisfies Feature;

@@ -11,6 +11,7 @@ import { judgeWords } from '../words/words.ts';
 import { addMember, findGroup, type GroupRow, groupRecord, isMember, memberIds } from './groups.ts';
 
 const LONGEST_NAME = 15;
+const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 
 function ownGroup(store: Store, player: number, id: number): GroupRow {
   const group = findGroup(store, id);
@@ -40,7 +41,7 @@ export function createGroup(turn: Turn, player: number): Group {
 export function renameGroup(turn: Turn, player: number, id: number, name: string): void {
   const { store } = turn;
   ownGroup(store, player, id);
-  const newName = name.trim().slice(0, LONGEST_NAME);
+  const newName = name.trim().slice(0, LONGEST_NAME).replace(HALF_AN_EMOJI, '');
   if (!newName) throw refusal({ errorText: text(2473) });
   const stopped = judgeWords(newName, { lite: 0 });
   if (stopped) throw refusal({ errorText: text(2473) });

@@ -52,7 +52,8 @@ function page(call: Call, chat: Chat, { index, amount, reinit }: Asked): History
   const { session, store, player } = call;
   const known = beginnings.get(session) ?? new Map<string, Beginning>();
   beginnings.set(session, known);
-  const beginning = ((index > 0 && !reinit && known.get(chat.key)) || begin(call, chat, index)) satisfies Beginning;
+  const earlier = index > 0 && !reinit ? known.get(chat.key) : undefined;
+  const beginning = earlier ?? begin(call, chat, index);
   known.set(chat.key, beginning);
   const rows = store.rows<MessageRow>(
     `select * from messages where ${chat.where} and id <= ? and (sender = ? or id < ?) order by id desc limit ? offset ?`,
@@ -60,7 +61,7 @@ function page(call: Call, chat: Chat, { index, amount, reinit }: Asked): History
     beginning.newest,
     player,
     beginning.oldestHeld,
-    Math.min(amount, MOST),
+    Math.min(Math.max(amount, 0), MOST),
     Math.max(index - beginning.held, 0),
   );
   return rows.map((row) => messageFor(row, player, chat.marks));

@@ -64,6 +64,37 @@ export function messageFor(row: MessageRow, reader: number, marks?: GroupMarks):
   };
 }
 
+export interface NewMessage extends Content {
+  from: number;
+  /** Account id, or 0 where it goes to a group. */
+  to: number;
+  group?: number;
+  type: ChatMessageType;
+  text?: string;
+  isUsed?: boolean;
+}
+
+/** Puts a message into the store, and tells nobody. */
+export function keepMessage(
+  store: Store,
+  sent: number,
+  message: NewMessage,
+  status: ChatMessageState = UNSEEN,
+): number {
+  const { from, to, group, type, text = '', isUsed = false, ...content } = message;
+  return store.insert('messages', {
+    type,
+    sender: from,
+    receiver: group === undefined ? to : null,
+    chat_group: group ?? null,
+    sent,
+    status,
+    is_used: Number(isUsed),
+    words: text,
+    content: JSON.stringify(content),
+  });
+}
+
 export function findMessage(store: Store, id: number): MessageRow | undefined {
   return store.row('select * from messages where id = ?', id);
 }

@@ -63,8 +63,8 @@ function sendContent(call: Call, message: SendMsg, group: number | undefined): n
   const words = message.text ?? '';
   const stopped = judgeWords(words, writer);
   if (stopped) {
-    const { errorHeader, errorText } = stopped;
-    throw refusal<'one2one.chatmsg.send'>({ aiblocked2: true, errorHeader, errorText });
+    const { by, errorHeader, errorText } = stopped;
+    throw refusal<'one2one.chatmsg.send'>({ errorText, ...(by === 'filter' && { aiblocked2: true, errorHeader }) });
   }
   const { type, toAccountId: to } = message;
   return sendMessage(call, { from: player, to, type, text: words, ...content, ...(group !== undefined && { group }) });
@@ -99,11 +99,11 @@ export function sendToPlayer(call: Call, message: SendMsg): Answer<'one2one.chat
   const { type, toAccountId: to } = message;
   const receiver = findAccount(store, to);
   if (!receiver || to === player) throw cannotWrite();
+  if (type === PILU) return sent(call, sendCreature(call, message));
   if (hasBlocked(store, to, player)) {
     throw refusal<'one2one.chatmsg.send'>({ errorType: 'blocked', errorText: text(5946) });
   }
   if (type === FRIEND_REQUEST) return sent(call, askForFriendship(call, player, to).message);
-  if (type === PILU) return sent(call, sendCreature(call, message));
   if (!mayWrite(call, accountOf(store, player), receiver)) throw cannotWrite();
   return sent(call, sendContent(call, message, undefined));
 }

@@ -1,22 +1,13 @@
-import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
 import { hasBlocked } from '../friends/blocks.ts';
+import { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import type { Store } from '../store.ts';
 import { memberIds } from './groups.ts';
-import { type Content, findMessage, messageFor } from './messages.ts';
-
-export interface NewMessage extends Content {
-  from: number;
-  /** Account id, or 0 where it goes to a group. */
-  to: number;
-  group?: number;
-  type: ChatMessageType;
-  text?: string;
-  isUsed?: boolean;
-}
+import { findMessage, keepMessage, messageFor, type NewMessage } from './messages.ts';
 
 const { PAYOUT_CURRENCY_DIAMONDS, PAYOUT_CURRENCY_SAPPHIRES } = ChatMessageType;
 
@@ -31,24 +22,19 @@ const PAID_IN: Partial<Record<ChatMessageType, 'diamonds' | 'sapphires'>> = {
  */
 export function sendMessage(turn: Turn, message: NewMessage): number {
   const { store, now } = turn;
-  const { from, to, group, type, text: words = '', isUsed = false, ...content } = message;
+  const { from, to, group, type, payoutCurrency = 0 } = message;
   if (group === undefined && hasBlocked(store, to, from)) {
     throw refusal<'one2one.chatmsg.send'>({ errorType: 'blocked', errorText: text(5946) });
   }
-  const id = store.insert('messages', {
-    type,
-    sender: from,
-    receiver: group === undefined ? to : null,
-    chat_group: group ?? null,
-    sent: now,
-    status: ChatMessageState.UNSEEN,
-    is_used: Number(isUsed),
-    words,
-    content: JSON.stringify(content),
-  });
+  const id = keepMessage(store, now, message);
+  if (turn instanceof Call && turn.session.player === from) {
+    // A person has written: the realm's own players know by this whom they have to answer.
+    store.run('update messages set awaits_answer = ? where id = ?', group !== undefined && id % 2 ? 2 : 1, id);
+    store.run('update messages set awaits_answer = 0 where sender = ? and receiver = ?', to, from);
+  }
   const currency = PAID_IN[type];
   if (currency) {
-    store.run(`update accounts set ${currency} = ${currency} + ? where id = ?`, content.payoutCurrency ?? 0, to);
+    store.run(`update accounts set ${currency} = ${currency} + ? where id = ?`, payoutCurrency, to);
   }
   if (group !== undefined) {
     store.run('update group_members set read_up_to = ? where chat_group = ? and player = ?', id, group, from);

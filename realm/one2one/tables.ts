@@ -30,3 +30,8 @@ export const chatTables = `
     primary key (chat_group, player)
   ) strict, without rowid;
   create index groups_of_players on group_members (player)`;
+
+/** How many answers of the realm's own players a message is waiting for. */
+export const answerMarks = `
+  alter table messages add column awaits_answer integer not null default 0;
+  create index messages_to_answer on messages (id) where awaits_answer > 0`;

@@ -1,6 +1,5 @@
 import type { Line } from '../props/bunting.ts';
 import type { Bend } from '../props/tape-road.ts';
-import type { Person } from '../people.ts';
 import type { Ridge } from '../ridge.ts';
 
 /** Where something is: its base point or its middle, and how large it is drawn. */
@@ -27,7 +26,6 @@ export interface Frame {
   light: Place;
   moon: Place;
   clouds: Place[];
-  kites: Place[];
   houses: Stand[];
   trees: Stand[];
   road: { far: Bend[]; near: Bend[] };
@@ -38,6 +36,4 @@ export interface Frame {
   lines: Line[];
   /** Where the fox sleeps at night. */
   bed: Place;
-  /** Who greets newcomers by day, from the back to the front. */
-  people: [who: Person, ...place: Place][];
 }

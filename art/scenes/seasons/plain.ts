@@ -1,7 +1,4 @@
-import { GOLD, LEAF, PLUM } from '../../base/colours.ts';
-import { at } from '../../base/svg.ts';
-import { RED, THREAD } from '../materials.ts';
-import { kite } from '../props/kite.ts';
+import { LEAF } from '../../base/colours.ts';
 import { sun } from '../props/sun.ts';
 import { tree } from '../props/tree.ts';
 import type { Season } from './season.ts';
@@ -12,10 +9,6 @@ export const plain: Season = {
   near: ['#4E8F6E', '#5B9C6A', '#3F8478', '#6BA55F'],
   light: sun('#FFE9B0'),
   trees: [tree(LEAF), tree('#447F59')],
-  air: ({ kites }, asleep) =>
-    asleep
-      ? ''
-      : kites.map((place, i) => at(...place, i ? kite(PLUM, THREAD) : kite(RED, GOLD), i ? -14 : 18)).join(''),
   friends: '#2C8480',
   cafe: '#E98A5B',
 };

@@ -108,6 +108,8 @@ export class BrowserSupport {
 
   isAndroid = () => this.#browser.android;
   isIpad = () => this.#browser.ipad;
+  /** Today's iPads pass for a Macintosh; no real one has a touch screen. */
+  isIpadInDisguise = () => this.#browser.macintosh && this.#touch;
   isMobileBrowser = () => this.#phoneBrowser;
   isIe = () => this.#browser.ie;
   isOldIe = () => this.#browser.oldIe;
@@ -146,9 +148,8 @@ export class BrowserSupport {
   /** Text that asks to reset the browser's zoom, where it is in the way. */
   getUserZoomedInLumt(): number | undefined {
     if (this.isDeviceApp() || withoutPageValues(window.location.href).indexOf('noZoomWarn') > 0) return undefined;
-    // Phones and tablets fit the page to the screen themselves, and have no keys to press. Some iPads pass for a Mac.
-    const isIpad = this.isIpad() || (this.isMacintosh() && this.hasTouch());
-    const fitsItself = isIpad || this.isAndroid() || this.isMobileBrowser();
+    // Phones and tablets fit the page to the screen themselves, and have no keys to press.
+    const fitsItself = this.isIpad() || this.isIpadInDisguise() || this.isAndroid() || this.isMobileBrowser();
     if (fitsItself) return undefined;
     const { deviceXDPI, logicalXDPI } = window.screen as unknown as Record<string, number | undefined>;
     const sizes = {

@@ -51,7 +51,7 @@ export class LayoutTarget {
       return phone ? LayoutTarget.w320 : LayoutTarget.w768;
     }
     if (support.isMobileBrowser()) return LayoutTarget.w320;
-    return support.isIpad() ? LayoutTarget.w768 : LayoutTarget.browser;
+    return support.isIpad() || support.isIpadInDisguise() ? LayoutTarget.w768 : LayoutTarget.browser;
   }
 
   static all(): LayoutTarget[] {

@@ -10,7 +10,7 @@ const SHIPPED = ['easter', 'summer'];
 
 /** What a theme dresses; the first four have a picture for each layout. */
 const PICTURES: [selector: string, file: string][] = [
-  ['.landingpage', 'loading_bg_theme.jpg'],
+  ['.landingpage,.land', 'loading_bg_theme.jpg'],
   ['.landingpage.sleeping', 'sleeping_bg_theme.jpg'],
   ['#pavrin_content.pavrin_bg_sky', 'sky_bg_theme.jpg'],
   ['.w640OneToOneOverlay-chatHistory,.w640OneToManyOverlay-chatHistory', 'sky_bg_theme.jpg'],
@@ -59,7 +59,9 @@ class Theme {
   /** At start-up, so that the last season shows at once. */
   setThemeFromLocalStorage(): void {
     const last = this.getThemeString();
-    if (last && SHIPPED.includes(last)) document.body.classList.add(`theme_${last}`);
+    if (!last || !SHIPPED.includes(last)) return;
+    document.body.classList.add(`theme_${last}`);
+    document.body.dataset['season'] = last;
   }
 
   /**
@@ -81,6 +83,7 @@ class Theme {
     const undress = () => {
       document.body.classList.remove(`theme_${last}`);
       document.getElementById(STYLE_ID)?.remove();
+      delete document.body.dataset['season'];
     };
     if (name) this.#dress(this.#realm, this.#findPicture, undress);
     else undress();
@@ -104,6 +107,7 @@ class Theme {
         style.textContent = rules.join('\n');
         undress();
         document.head.append(style);
+        document.body.dataset['season'] = name; // for style sheets that know more than pictures
         return;
       }
       const path = `/assets/themes/${name}/${at < WITH_LAYOUT ? `${folder}/` : ''}${file}?y${year}`;

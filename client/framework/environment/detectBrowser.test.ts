@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { Browser } from '../../../contract/codes/startUp.ts';
 import { BrowserSupport, withoutPageValues } from './BrowserSupport.ts';
 import { detectBrowser, isPhoneBrowser, isSupported, type Traits } from './detectBrowser.ts';
+import { LayoutTarget } from './LayoutTarget.ts';
 import { isZoomedTooFar } from './zoom.ts';
 
 const AGENTS: Record<string, Traits> = {
@@ -41,6 +42,17 @@ test.each([
     ipad,
     supported,
   ]);
+});
+
+test.each([
+  [true, 'w768'],
+  [false, 'browser'],
+])('what passes for a Macintosh, with a touch screen %s, gets the layout %s', (touch, layout) => {
+  if (touch) vi.stubGlobal('ontouchstart', null);
+  const userAgent = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit Version/18.0 Safari/605.1';
+  vi.spyOn(BrowserSupport, 'get').mockReturnValue(new BrowserSupport({ userAgent, safariElements: true }));
+  expect(LayoutTarget._detect().getName()).toBe(layout);
+  vi.unstubAllGlobals();
 });
 
 describe('zoom', () => {

@@ -288,9 +288,8 @@ export class Pavrin implements PageLoader {
     this.shutDown();
     const notice = $('#pipe-status');
     notice.find('span').html(formatHeaderText(Lumt.get(lumtId)) ?? '');
-    notice.css({ display: 'block', cursor: 'auto' });
-    notice.get()?.getBoundingClientRect(); // so that the fade is seen
-    notice.addClass('show');
+    notice.find('.loading').hide(); // nothing is on its way any more
+    notice.css('cursor', 'auto').addClass('show');
   }
 }
 

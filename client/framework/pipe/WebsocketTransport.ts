@@ -9,7 +9,7 @@ import { isLogOn } from '../start/consoleSwitch.ts';
 import { reloadAppWithReason } from '../start/reload.ts';
 import { runState } from '../start/runState.ts';
 import { handleServerClose } from './handleServerClose.ts';
-import { prettyPrintPacketArray, withoutSecrets } from './packetLog.ts';
+import { forLog, prettyPrintPacketArray } from './packetLog.ts';
 import { showReconnectNotice } from './reconnectNotice.ts';
 import { sessionQuery } from './sessionQuery.ts';
 import type { Transport, TransportOwner } from './Transport.ts';
@@ -115,7 +115,7 @@ export class WebsocketTransport implements Transport {
     if (isLogOn()) {
       const sentAt = this.#pipe.unanswered.get(packets[0]?._?.r)?.ts;
       console.log(`< ${prettyPrintPacketArray(packets, text.length, sentAt)}`);
-      if (!window.isDeviceApp) console.log(withoutSecrets(packets)); // dumps are slow on phones
+      if (!window.isDeviceApp) console.log(forLog(packets, text)); // dumps are slow on phones
     }
     const first = packets[0]?._ as { h: string } | undefined;
     if (first && first.h !== 'pipe.handshake') this.#pipe.line.failures = 0; // traffic flows, not just handshakes

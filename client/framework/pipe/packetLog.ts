@@ -3,12 +3,19 @@ import { CACHE_IS_CURRENT } from '../../../contract/packets.ts';
 /** Fields that must not reach a log, where others may read it. */
 const SECRET = /^(autologinkey|loginpassword|password.*|.*password)$/i;
 
+/** Whether a text of packets may have such a field. */
+const MAY_BE_SECRET = /autologinkey|password/i;
+
 const masked = (name: string, value: unknown): unknown => (SECRET.test(name) && value ? '***' : value);
 
 /** A copy of a packet for the console, without keys and passwords. */
 export function withoutSecrets(packet: unknown): unknown {
   return JSON.parse(JSON.stringify(packet, masked)) as unknown;
 }
+
+/** As `withoutSecrets`, without the copy where their text shows that there is nothing to hide. */
+export const forLog = (packets: unknown, text: string): unknown =>
+  MAY_BE_SECRET.test(text) ? withoutSecrets(packets) : packets;
 
 interface Signed {
   _?: { h: string; ctag?: string };

@@ -18,8 +18,20 @@ const LANGUAGES: [label: string, id: number][] = [
 /** In developers' builds: pickers for layout and language, and what is running. */
 export function addDebugAids(): void {
   const aids = $new('div', 'clmark debug-aids').append(layoutPicker()).append(languagePicker());
-  aids.append($new('span', 'debug-info'));
+  aids.append(frameMeter()).append($new('span', 'debug-info'));
   document.body.append(...aids);
+}
+
+/** Starts and stops the display of frame times. */
+function frameMeter() {
+  let isOn = false;
+  const turn = async () => {
+    const { VuskPerf } = await import('../analytics/VuskPerf.ts');
+    isOn = !isOn;
+    if (isOn) VuskPerf.get().start();
+    else VuskPerf.get().stop();
+  };
+  return $new('button', '', 'Frames').on('click', () => void turn());
 }
 
 function picker(options: [label: string, value: string][], chosen: string, onChange: (value: string) => void) {

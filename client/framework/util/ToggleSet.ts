@@ -6,6 +6,10 @@ export class ToggleSet<Value> {
     if (!this.#members.delete(value)) this.#members.add(value);
   }
 
+  has(value: Value): boolean {
+    return this.#members.has(value);
+  }
+
   getAll(): Value[] {
     return [...this.#members];
   }

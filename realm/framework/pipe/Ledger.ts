@@ -7,6 +7,8 @@ import type { ServerPacket } from '../../../contract/packets.ts';
 const MARGIN = 64;
 /** No client of ours leaves so many answers unconfirmed: with each request it tells what it has got. */
 const MOST_OPEN = 1000;
+/** A client that says nothing confirms nothing: of what it is told, only so much is kept for it. */
+const MOST_KEPT = 2000;
 
 /** Numbers what goes to a client and remembers it, so that nothing is lost with a line and nothing is done twice. */
 export class Ledger {
@@ -16,6 +18,9 @@ export class Ledger {
   readonly #requests = new Map<number, ServerPacket | undefined>();
   /** Up to this number all requests are done with, their answers arrived. */
   #settled = 0;
+
+  /** The last packet that is no longer kept although nobody has confirmed it. */
+  #dropped = 0;
 
   /** Whether the client takes its answers too slowly, or not at all, to be given more. */
   isFull(): boolean {
@@ -38,7 +43,22 @@ export class Ledger {
     const packet: ServerPacket = { _: { ..._, s: ++this.#last }, ...body };
     this.#sent.set(this.#last, packet);
     if (_.r) this.#requests.set(_.r, packet);
+    else if (this.#sent.size > MOST_KEPT) this.#dropOldest();
     return packet;
+  }
+
+  #dropOldest(): void {
+    for (const [sent, { _ }] of this.#sent) {
+      if (_.r) continue; // answers are few, and asked for again
+      this.#sent.delete(sent);
+      this.#dropped = sent;
+      return;
+    }
+  }
+
+  /** Whether a client that has got everything up to this number has missed what nobody can tell it any more. */
+  hasLost(number: number): boolean {
+    return number < this.#dropped;
   }
 
   /** The client has got everything up to this number. */

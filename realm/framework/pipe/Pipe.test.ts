@@ -157,6 +157,20 @@ test('a client that confirms nothing is cut off, and served again once it confir
   expect(await client.ask('realmData.get', {})).toMatchObject({ langCode: 'en' });
 });
 
+test.each([
+  { told: 'while it was there', isThere: true, mustStartAnew: false },
+  { told: 'while it was away', isThere: false, mustStartAnew: true },
+])('a silent client that is told very much $told', async ({ isThere, mustStartAnew }) => {
+  const { port, realm } = await freshRealm();
+  const client = await TestClient.play(port);
+  if (!isThere) client.cut();
+  for (let amount = 1; amount <= 2500; amount++)
+    realm.act((turn) => turn.tell(client.player, 'receive.currency', { amount }));
+  if (isThere) await client.until(() => client.pushes('receive.currency')[2499]);
+  await client.reconnect();
+  expect(client.received.some(({ doReload }) => doReload === true)).toBe(mustStartAnew);
+});
+
 test('the control door holds, doubles and swaps answers', async () => {
   const { port } = await freshRealm();
   const origin = `http://127.0.0.1:${port}`;

@@ -43,7 +43,10 @@ export class Pipe {
     this.#transport = transport;
     this.#outgoing.length = 0;
     this.#ledger.acknowledge(a);
-    const greeting = { serverpipesession: SERVER_PIPE_SESSION };
+    const greeting = {
+      serverpipesession: SERVER_PIPE_SESSION,
+      ...(this.#ledger.hasLost(a) && { doReload: true, reloadInfo: 'away for too long' }),
+    };
     const { meddler } = this.#desk.realm;
     this.post({ _: { h, r: s, p, c }, ...(meddler?.alters(this.#session, h, greeting) ?? greeting) });
     // In one piece with the greeting: the client sends again what it misses as soon as it has read that.

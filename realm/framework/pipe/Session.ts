@@ -17,6 +17,8 @@ export class Session {
   readonly topics = new Map<number, Set<string>>();
   /** Name under which tests find the browser that this session belongs to. */
   readonly label: string | undefined;
+  /** Kind of phone that the app runs on, such as "iOS". */
+  platform: string | undefined;
 
   constructor(label?: string) {
     this.label = label;

@@ -1,17 +1,15 @@
-import type { ServerPacket } from '../../../contract/packets.ts';
 import { SESSION_COOKIE } from '../web/clientOf.ts';
 import { cookie, type Exchange, HttpError } from '../web/Exchange.ts';
 import type { Addresses } from '../web/WebServer.ts';
 import type { Desk } from './Desk.ts';
 import { HANDSHAKE, openPipe } from './openPipe.ts';
-import { PollTransport } from './PollTransport.ts';
+import { PollTransport, startAnew } from './PollTransport.ts';
 import { readPackets } from './readPackets.ts';
 import type { Session } from './Session.ts';
 
 const LARGEST_BODY = 4 * 1024 * 1024;
 
-/** Told to a client whose session the realm no longer knows. */
-const START_ANEW: ServerPacket = { _: { h: HANDSHAKE }, doReload: true, reloadInfo: 'unknown session' };
+const UNKNOWN = [startAnew('unknown session')];
 
 /** Lets clients in where no WebSocket gets through. */
 export function pollDoor(desk: Desk): Addresses {
@@ -34,14 +32,14 @@ export function pollDoor(desk: Desk): Addresses {
     if (!handshake) throw new HttpError(400, 'There is no handshake');
     const transport = new PollTransport();
     transports.set(session, transport);
-    transport.pull(exchange.response, () => openPipe(desk, session, transport, handshake));
+    transport.pull(exchange, () => openPipe(desk, session, transport, handshake));
   }
 
   function poll(exchange: Exchange): Promise<void> | void {
     exchange.refuseStrangers();
     const session = sessionOf(exchange);
     const transport = session && transports.get(session);
-    return transport ? transport.poll(exchange.response) : exchange.sendJson([START_ANEW]);
+    return transport ? transport.poll(exchange) : exchange.sendJson(UNKNOWN);
   }
 
   async function pull(exchange: Exchange): Promise<void> {
@@ -50,10 +48,10 @@ export function pollDoor(desk: Desk): Addresses {
     const session = sessionOf(exchange);
     const transport = session && transports.get(session);
     if (!transport) {
-      await exchange.sendJson([START_ANEW]);
+      await exchange.sendJson(UNKNOWN);
       return;
     }
-    transport.pull(exchange.response, () => {
+    transport.pull(exchange, () => {
       session.pipe?.receive(packets);
       session.pipe?.flush();
     });

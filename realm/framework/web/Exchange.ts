@@ -83,12 +83,13 @@ export class Exchange {
   async sendText(text: string, type = 'text/plain; charset=utf-8', headers: Headers = {}): Promise<void> {
     const bytes = Buffer.from(text);
     const packing = bytes.length < WORTH_PACKING ? undefined : this.packing();
-    this.send(200, packing ? await pack(bytes, packing) : bytes, {
-      'content-type': type,
-      'cache-control': 'no-store',
-      ...(packing && { 'content-encoding': packing, vary: 'accept-encoding' }),
-      ...headers,
-    });
+    if (packing) this.sendPacked(await pack(bytes, packing), packing, type, headers);
+    else this.send(200, bytes, { 'content-type': type, 'cache-control': 'no-store', ...headers });
+  }
+
+  sendPacked(bytes: Buffer, packing: Packing, type: string, headers: Headers = {}): void {
+    const about = { 'content-type': type, 'content-encoding': packing, vary: 'accept-encoding' };
+    this.send(200, bytes, { ...about, 'cache-control': 'no-store', ...headers });
   }
 
   sendJson(value: unknown, headers?: Headers): Promise<void> {

@@ -56,7 +56,7 @@ export class WebServer {
     } catch (error) {
       const known = error instanceof HttpError;
       const hasHungUp = error === request.errored;
-      if (!known && !hasHungUp) this.#realm.journal.fault(`${request.method} ${request.url}`, error);
+      if (!known && !hasHungUp) this.#realm.journal.fault(`${request.method} ${withoutSession(request.url)}`, error);
       if (response.headersSent) response.destroy();
       else response.writeHead(known ? error.status : 500).end(known ? error.message : 'This did not work');
     }
@@ -90,3 +90,6 @@ function allowNeighbours({ headers: { origin } }: IncomingMessage, response: Ser
   response.setHeader('access-control-allow-headers', 'x-pavrin, content-type');
   response.setHeader('access-control-expose-headers', 'x-title, w, h');
 }
+
+/** Whoever reads the journal must not be able to play as somebody else. */
+const withoutSession = (address = ''): string => address.replace(/(?<=JSESSIONID=)[^&]*/, '…');

@@ -1,0 +1,97 @@
+import sharp from 'sharp';
+import { PHOTO, type PhotoName, PHOTOS } from '../../art/photos/photos.ts';
+import { raster } from '../../art/raster.ts';
+import type { Realm } from '../framework/Realm.ts';
+import { HttpError } from '../framework/web/Exchange.ts';
+import type { Store } from '../store.ts';
+
+export const pictureTable = `
+  create table pictures (
+    id integer primary key autoincrement,
+    player integer not null references accounts on delete cascade,
+    made integer not null,
+    is_of_staff integer not null default 0, -- anybody may see it
+    photo text, -- name of a drawing in art/photos/; its sizes are made when somebody first looks at it
+    large blob,
+    middle blob,
+    small blob
+  ) strict`;
+
+/** Pixels on the longer side: for the viewer, for tablets and desktops, and for phones. */
+const SIZES = { large: 2048, middle: 800, small: 640 } as const;
+export type Size = keyof typeof SIZES;
+export type Sizes = Record<Size, Buffer>;
+
+export const LARGEST_FILE = 4_194_304;
+/** A small file can unpack to a giant: no camera of a phone takes more pixels. */
+const MOST_PIXELS = 120_000_000;
+/** What a file holds counts, not what it is called. */
+const FORMATS = ['jpeg', 'png', 'gif', 'webp', 'heif'];
+
+/**
+ * Makes the sizes of an uploaded picture, upright and without the camera's notes on place, time and device. Throws
+ * with status 413 where it is too big and with 415 where it is none.
+ */
+export async function makeSizes(file: Buffer): Promise<Sizes> {
+  if (file.length > LARGEST_FILE) throw new HttpError(413, 'This picture is too big');
+  const found = await sharp(file, { limitInputPixels: false })
+    .metadata()
+    .catch(() => undefined);
+  if (!found || !FORMATS.includes(found.format)) throw new HttpError(415, 'This is no picture');
+  if (found.width * found.height > MOST_PIXELS) throw new HttpError(413, 'This picture is too big');
+  const sizeOf = (side: number) =>
+    sharp(file, { limitInputPixels: MOST_PIXELS })
+      .rotate()
+      .resize(side, side, { fit: 'inside', withoutEnlargement: true })
+      .webp({ quality: 82 })
+      .toBuffer();
+  try {
+    const [large, middle, small] = await Promise.all([sizeOf(SIZES.large), sizeOf(SIZES.middle), sizeOf(SIZES.small)]);
+    return { large, middle, small };
+  } catch {
+    throw new HttpError(415, 'This picture is damaged');
+  }
+}
+
+interface Origin {
+  player: number;
+  /** Unix seconds. */
+  made: number;
+  isOfStaff?: boolean;
+}
+
+/** Keeps a picture for a player; returns its id. A photo of the realm's own players is named, and drawn later. */
+export function addPicture(
+  store: Store,
+  { player, made, isOfStaff = false }: Origin,
+  content: Sizes | PhotoName,
+): number {
+  const is_of_staff = Number(isOfStaff);
+  return store.insert('pictures', {
+    player,
+    made,
+    is_of_staff,
+    ...(typeof content === 'string' ? { photo: content } : content),
+  });
+}
+
+interface PictureRow {
+  photo: PhotoName | null;
+  bytes: Uint8Array | null;
+}
+
+/** One size of a picture, or nothing where there is no such picture. */
+export async function findPicture(
+  { store }: Realm,
+  id: number,
+  size: Size,
+  isOfStaff: boolean,
+): Promise<Uint8Array | undefined> {
+  const sql = `select photo, ${size} as bytes from pictures where id = ? and is_of_staff = ?`;
+  const picture = store.row<PictureRow>(sql, id, Number(isOfStaff));
+  if (!picture?.photo || picture.bytes) return picture?.bytes ?? undefined;
+  const sizes = await makeSizes(await raster(PHOTOS[picture.photo](), PHOTO.width, PHOTO.height));
+  const { large, middle, small } = sizes;
+  store.run('update pictures set large = ?, middle = ?, small = ? where id = ?', large, middle, small, id);
+  return sizes[size];
+}

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { ChatMessageType } from '../../../contract/codes/chat.ts';
+import { features } from '../../features.ts';
+import type { Feature } from '../../framework/Feature.ts';
+import type { Realm } from '../../framework/Realm.ts';
+import { freshRealm } from '../../testing/freshRealm.ts';
+import { TestClient } from '../../testing/TestClient.ts';
+
+/** Lets the realm's own players live for so many seconds. */
+function live(realm: Realm, seconds: number): void {
+  const all: readonly Feature[] = features;
+  for (let second = 0; second < seconds; second++) {
+    realm.clock.ahead += 1000;
+    for (const { life, beat } of all) {
+      if (life) realm.act(life);
+      if (beat) realm.act(beat);
+    }
+  }
+}
+
+test('within two minutes a friend comes and writes, somebody asks to be friends, and Marel sends a Pilu', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  const { friends } = await fox.ask('friendbar.list.get', {});
+  const isFriend = new Set(friends.map(({ account }) => account.accountId));
+  live(realm, 110);
+  const news = () =>
+    fox.pushes('friendbar.messages.newMessage').map(({ message: { type, fromAccountId } }) => {
+      return `${type} ${fromAccountId === 1 ? 'Marel' : isFriend.has(fromAccountId) ? 'friend' : 'stranger'}`;
+    });
+  const { TEXT, PILU, FRIEND_REQUEST } = ChatMessageType;
+  await fox.until(() => (news().length > 2 ? true : undefined));
+  expect(news()).toEqual(expect.arrayContaining([`${TEXT} friend`, `${FRIEND_REQUEST} stranger`, `${PILU} Marel`]));
+  expect(fox.pushes('friendbar.user.onlineStatus').some(({ online }) => online)).toBe(true);
+});
+
+test('friends answer once, a creature with a creature; a group answers too', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  live(realm, 5);
+  const { friends, chatgroups } = await fox.ask('friendbar.list.get', {});
+  const owl = friends.find(({ account }) => account.name === 'Pocket Owl')?.account.accountId ?? 0;
+  const fort = chatgroups.find(({ name }) => name === 'Pillow fort');
+  const nothing = { contentId: null, contentId2: null, videoKey: null, contentString: null, text: null };
+  const message = { ...nothing, clientDiamondPrice: 0, clientSapphirePrice: 0, toAccountId: owl };
+  const { TEXT, PILU } = ChatMessageType;
+  const answers = (type: number) =>
+    fox
+      .pushes('friendbar.messages.newMessage')
+      .filter(({ message: m }) => m.fromAccountId === owl && !m.chatGroupId && m.type === type).length;
+  const toGroup = { ...message, type: TEXT, toAccountId: 0, chatGroupId: fort?.id ?? 0, text: 'Again on Sunday?' };
+  realm.awake.clear();
+  await fox.ask('one2one.chatmsg.send', { ...message, type: PILU, piluTypeId: 1 });
+  await fox.ask('one2many.chatmsg.send', toGroup);
+  for (let minute = 0; minute < 2; minute++) {
+    for (const member of fort?.accountIds ?? []) if (member !== fox.player) realm.awake.add(member);
+    live(realm, 55);
+  }
+  await fox.until(() => (answers(PILU) ? true : undefined));
+  expect(answers(PILU)).toBe(1);
+  const inGroup = fox.pushes('friendbar.messages.newMessage').filter(({ message: m }) => m.chatGroupId === fort?.id);
+  expect([1, 2]).toContain(inGroup.length);
+});

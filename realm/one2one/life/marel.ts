@@ -1,0 +1,108 @@
+import { ChatMessageType } from '../../../contract/codes/chat.ts';
+import { accountOf, type AccountRow, isGuide } from '../../accounts/accounts.ts';
+import { GUIDES } from '../../accounts/guides.ts';
+import { text } from '../../framework/text.ts';
+import type { Turn } from '../../framework/Turn.ts';
+import { PILU_TYPES } from '../../pilus/types.ts';
+import type { NewMessage } from '../messages.ts';
+import { sendMessage } from '../sendMessage.ts';
+
+const {
+  TEXT,
+  PILU,
+  PAYOUT_CURRENCY_DIAMONDS,
+  PAYOUT_CURRENCY_SAPPHIRES,
+  RULES,
+  TERMS_AND_CONDITIONS,
+  VERIFICATION,
+  APN_MESSAGE,
+} = ChatMessageType;
+
+export const marelTable = `
+  create table marel_told ( -- what Marel has written to whom
+    player integer not null references accounts on delete cascade,
+    topic text not null,
+    told integer not null,
+    primary key (player, topic)
+  ) strict, without rowid`;
+
+const DIAMONDS = 100;
+const SAPPHIRES = 2;
+
+type Words = Omit<NewMessage, 'from' | 'to'>;
+
+export interface Topic {
+  name: string;
+  /** Seconds after the one before; at first after the player was seen. */
+  after: number;
+  /** Nothing where it doesn't concern this player. */
+  write(player: AccountRow, isOnIos: boolean): Words | undefined;
+}
+
+const [firstPilu] = PILU_TYPES;
+
+/** What Marel writes to everybody, one by one. */
+export const TOPICS: Topic[] = [
+  { name: 'hello', after: 20, write: ({ name }) => ({ type: TEXT, text: text(5750).replace('$AVATAR$', () => name) }) },
+  {
+    name: 'pilu',
+    after: 30,
+    write: () => ({ type: PILU, contentId: firstPilu?.id ?? 1, piluPoints: firstPilu?.points ?? 0 }),
+  },
+  {
+    name: 'diamonds',
+    after: 120,
+    write: () => ({
+      type: PAYOUT_CURRENCY_DIAMONDS,
+      text: text(5760).replace('$CURRENCY$', `${DIAMONDS}`),
+      payoutCurrency: DIAMONDS,
+    }),
+  },
+  { name: 'rules', after: 240, write: () => ({ type: RULES, text: text(5756) }) },
+  {
+    name: 'sapphires',
+    after: 240,
+    write: () => ({
+      type: PAYOUT_CURRENCY_SAPPHIRES,
+      text: text(5761).replace('$CURRENCY$', `${SAPPHIRES}`),
+      payoutCurrency: SAPPHIRES,
+    }),
+  },
+  {
+    name: 'e-mail',
+    after: 300,
+    write: ({ email }) => (email === null ? { type: VERIFICATION, text: text(5751) } : undefined),
+  },
+  {
+    name: 'notices',
+    after: 300,
+    write: ({ was_asked_for_notices: wasAsked }, isOnIos) =>
+      isOnIos && !wasAsked ? { type: APN_MESSAGE, text: text(5754) } : undefined,
+  },
+  { name: 'terms', after: 600, write: () => ({ type: TERMS_AND_CONDITIONS, text: text(6002) }) },
+];
+
+/** Marel writes to everybody who is there, and only what is new to them. */
+export function marelWrites(turn: Turn): void {
+  const { realm, store, now } = turn;
+  for (const player of realm.sessions.present()) {
+    const account = accountOf(store, player);
+    if (isGuide(account)) continue;
+    const told = new Map(
+      store
+        .rows<{ topic: string; told: number }>('select topic, told from marel_told where player = ?', player)
+        .map(({ topic, told: when }) => [topic, when]),
+    );
+    const keep = (topic: string) => store.insert('marel_told', { player, topic, told: now });
+    if (!told.has('seen')) {
+      keep('seen');
+      continue;
+    }
+    const isOnIos = realm.sessions.ofPlayer(player).some(({ platform }) => platform === 'iOS');
+    const topic = TOPICS.find((one) => !told.has(one.name) && one.write(account, isOnIos));
+    if (!topic || now - Math.max(...told.values()) < topic.after) continue;
+    keep(topic.name);
+    const words = topic.write(account, isOnIos);
+    if (words) sendMessage(turn, { from: GUIDES.marel, to: player, ...words });
+  }
+}
