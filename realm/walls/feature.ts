@@ -7,10 +7,13 @@ import { deletionTable } from './deleteWords.ts';
 import { sections } from './discovery.ts';
 import { friendPosts, globalPosts, profilePosts } from './feeds.ts';
 import { listHandlers } from './listHandlers.ts';
+import { liveOnWalls } from './life/liveOnWalls.ts';
+import { writeFirstPosts } from './life/writeFirstPosts.ts';
 import { followFriendWall, followGlobalWall, followProfileWall } from './news.ts';
 import { postHandlers } from './postHandlers.ts';
 import { answerQuestion, questionTable, specialFor } from './specials.ts';
 import { wallTables } from './tables.ts';
+import { tellVoters } from './tellVoters.ts';
 
 const page = { index: whole, amount: whole };
 const hashTag = orNull(stringUpTo(200));
@@ -60,6 +63,9 @@ export const walls = {
       store.exec(deletionTable);
       store.exec(questionTable);
     },
+    writeFirstPosts,
   ],
   handlers,
+  beat: tellVoters,
+  life: liveOnWalls,
 } satisfies Feature;
