@@ -5,6 +5,7 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { promisify } from 'node:util';
+import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
 
@@ -36,17 +37,27 @@ function layoutSheets(): Plugin {
   };
 }
 
+/** The way in stays short however many features come: what leads past the log-in is imported when it is needed. */
+const LARGEST_START = 100 * 1024;
+
 /** Names what the first script can't start without in the page, so that it comes beside that script, not after it. */
-function preloads(): Plugin {
+function preloads(isDebug: boolean): Plugin {
   return {
     name: 'preloads',
     generateBundle: {
       order: 'post',
       handler(options, bundle) {
         const needed = new Set(['main.js']);
+        let size = 0;
         for (const name of needed) {
           const script = bundle[name];
-          if (script?.type === 'chunk') for (const file of script.imports) needed.add(file);
+          if (script?.type !== 'chunk') continue;
+          size += gzipSync(script.code).length;
+          for (const file of script.imports) needed.add(file);
+        }
+        if (size > LARGEST_START && !isDebug) {
+          const grown = `The first script has grown to ${Math.round(size / 1024)} KiB`;
+          this.warn(`${grown}: see which import of main.ts leads past the log-in, and make it an import() there`);
         }
         const links = [...needed].map((file) => `<link rel="modulepreload" href="${file}" />\n    `).join('');
         for (const page of ['index.html', 'app.html']) {
@@ -180,7 +191,15 @@ export default defineConfig(({ mode }) => ({
   },
   base: './',
   publicDir: false,
-  plugins: [layoutSheets(), featureFiles(), templates(), shippedItems(), preloads(), pictures(), reloading()],
+  plugins: [
+    layoutSheets(),
+    featureFiles(),
+    templates(),
+    shippedItems(),
+    preloads(mode === 'debug'),
+    pictures(),
+    reloading(),
+  ],
   build: {
     outDir: path.resolve('dist/client'),
     emptyOutDir: true,

@@ -12,11 +12,13 @@ import { injectTags } from './framework/start/injectTags.ts';
 import { enter } from './landingpage/enter.ts';
 import { landingpage } from './landingpage/feature.ts';
 import { LandingPageController } from './landingpage/LandingPageController.ts';
-import { LinkButtonUtil } from './links/LinkButtonUtil.ts';
 
 // The first script: what leads to the log-in. `features.ts` has everything else.
 
-setFeatures([framework, avatars, accounts, landingpage], async () => (await import('./features.ts')).features);
+setFeatures([framework, avatars, accounts, landingpage], async () => {
+  const [{ features }] = await Promise.all([import('./features.ts'), import('./landingpage/postlogin.ts')]);
+  return features;
+});
 
 installConsoleSwitch();
 injectTags();
@@ -29,7 +31,11 @@ else startClient();
 function startClient(): void {
   start({
     showFirstScreen: (onLoaded, onError) => LandingPageController.initLandingPage(onLoaded, onError),
-    runCommand: LinkButtonUtil._exec,
+    runCommand(command) {
+      import('./links/LinkButtonUtil.ts')
+        .then(({ LinkButtonUtil }) => LinkButtonUtil._exec(command))
+        .catch((error: unknown) => console.error('The action of the session reply failed', error));
+    },
     enter,
   });
 }

@@ -74,15 +74,15 @@ test('a server that refuses the client says why, and its button tries again', as
 test('who can reach the server by no way hears so, and decides when to try again', async ({ player }) => {
   const { page, origin, who } = player;
   for (const address of ['/pipe', '/conn']) await control(origin, 'shut', { who, address });
-  const told = new Promise<string>((resolve) => {
+  const told = new Promise<{ words: string; starts: number }>((resolve) => {
     page.once('dialog', (dialog) => {
-      resolve(dialog.message());
+      resolve({ words: dialog.message(), starts: player.sessions.length });
       void control(origin, 'calm', { who }).then(() => dialog.accept());
     });
   });
   await page.goto('/');
-  expect(await told).toBe("We can't reach Tesku right now. Please try again in a little while.");
-  expect(player.sessions).toHaveLength(1);
+  const words = "We can't reach Tesku right now. Please try again in a little while.";
+  expect(await told).toEqual({ words, starts: 1 });
   await player.expectReload('3');
   await player.expectChoice();
 });

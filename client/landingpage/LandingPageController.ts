@@ -18,11 +18,10 @@ import { type StartScreen, startScreen } from '../framework/start/startScreen.ts
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { getOfflineLumt } from '../framework/texts/offlineTexts.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
-import { LinkButtonUtil } from '../links/LinkButtonUtil.ts';
 import { addScenery, type Greeter } from './addScenery.ts';
 import { flagAddress } from './flagAddress.ts';
 import { HostPicker } from './HostPicker.ts';
-import { postlogin } from './login.ts';
+import { afterLogin } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
 
 /** Delay before the clouds slide in, in ms. */
@@ -32,6 +31,11 @@ const SLIDE_DELAY = 50;
 const GREETERS: Greeter[] = ['marel', 'toben', 'boy_in_cap', 'girl_in_dots', 'fox', 'bird'];
 
 type Cloud = [label: string, action: () => void];
+
+/** Link commands reach into all features, so they are no part of the first script. */
+function clickLink(action: string): void {
+  import('../links/LinkButtonUtil.ts').then(({ LinkButtonUtil }) => LinkButtonUtil.click(action), reload);
+}
 
 /** The first screen: shows how start-up and every log-in go on, and offers sign-up and log-in in between. */
 export class LandingPageController implements StartScreen {
@@ -136,7 +140,7 @@ export class LandingPageController implements StartScreen {
     console.log(`Loading screen error: ${errorMsg}`);
     this.hideLoadingBar();
     showAlert(errorMsg, title, btnText, () => {
-      if (buttonAction) LinkButtonUtil.click(buttonAction);
+      if (buttonAction) clickLink(buttonAction);
       else if (window.stopReloads) {
         console.log(`LandingPageController.updateLoadingScreenError(${errorMsg}) reload suppressed`);
       } else reload();
@@ -253,7 +257,7 @@ export class LandingPageController implements StartScreen {
     const skip = $new('button', 'link', 'Skip').on('click', () => {
       skip.remove(); // a second press would log in twice
       this.#$root.removeClass('sleeping');
-      postlogin();
+      afterLogin(({ postlogin }) => postlogin());
     });
     message.append(skip);
   }

@@ -11,7 +11,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { StorageController } from '../framework/util/StorageController.ts';
 import { LandingPageController } from './LandingPageController.ts';
-import { keepClientData, postlogin, reverseLoadingScreenBar, showSystemMessage } from './login.ts';
+import { afterLogin } from './login.ts';
 
 /** The client has started: may this device log in by itself? Else the player chooses between log-in and sign-up. */
 export function enter(host: HostElement): void {
@@ -24,7 +24,9 @@ function listenToServer(): void {
   const globalPage = pavrin.getGlobalPage();
   globalPage.addPipeListener('system.serverOpen', () => reloadAppWithReason(AppReloadReason.SYSTEM_SERVER_OPEN));
   globalPage.addPipeListener('system.serverClosed', () => reloadAppWithReason(AppReloadReason.SYSTEM_SERVER_CLOSED));
-  globalPage.addPipeListener('system.message', (_handle, { systemMessage }) => showSystemMessage(systemMessage));
+  globalPage.addPipeListener('system.message', (_handle, { systemMessage }) =>
+    afterLogin(({ showSystemMessage }) => showSystemMessage(systemMessage)),
+  );
 }
 
 function warnOfZoom(onClose: () => void): void {
@@ -40,11 +42,14 @@ function checkLanding(host: HostElement): void {
     'landingpage.check',
     { autologinKey },
     (_handle, answer) => {
-      if (answer.clientData) {
-        reverseLoadingScreenBar();
-        keepClientData(answer.clientData);
-        if (answer.isSleeping) showSleepingPage(answer);
-        else postlogin();
+      const { clientData } = answer;
+      if (clientData) {
+        afterLogin(({ reverseLoadingScreenBar, keepClientData, postlogin }) => {
+          reverseLoadingScreenBar();
+          keepClientData(clientData);
+          if (answer.isSleeping) showSleepingPage(answer);
+          else postlogin();
+        });
       } else if (answer.isSleeping) showSleepingPage(answer);
       else showChoice(answer, host);
     },
