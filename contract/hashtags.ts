@@ -7,5 +7,5 @@ const LATER_LETTERS =
 /** Digits, the underscore, Korean, and the letters of all alphabets up to the Tibetan one. */
 const CHARACTER = `(?:[0-9_\\u3131-\\u3163\\uAC00-\\uD7A3]|(?![${LATER_LETTERS}])(?=[A-\\u0F8C])\\p{L})`;
 
-/** A word after a "#" that stands at the start or behind white space. */
-export const HASHTAG = new RegExp(`(?<=^|\\s)#${CHARACTER}+`, 'gu');
+/** What stands before a hashtag, the start or white space, and the hashtag itself. Older phones can't look behind. */
+export const HASHTAG = new RegExp(`(^|\\s)(#${CHARACTER}+)`, 'gu');

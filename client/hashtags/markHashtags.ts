@@ -32,11 +32,12 @@ function markText(text: Text, before: string): void {
   const words = before + text.data;
   const pieces: (string | Node)[] = [];
   let from = before.length;
-  for (const { 0: hashtag, index } of words.matchAll(HASHTAG)) {
-    if (index < before.length) continue;
+  for (const { 1: space = '', 2: hashtag = '', index } of words.matchAll(HASHTAG)) {
+    const start = index + space.length;
+    if (start < before.length) continue;
     const $link = $new('a', 'hashtag', hashtag).attr('href', `?${hashtagPage(hashtag.slice(1))}`);
-    pieces.push(words.slice(from, index), ...$link);
-    from = index + hashtag.length;
+    pieces.push(words.slice(from, start), ...$link);
+    from = start + hashtag.length;
   }
   if (pieces.length > 0) text.replaceWith(...pieces, words.slice(from));
 }

@@ -57,7 +57,7 @@ export function addPost(store: Store, created: number, written: Written): number
     const option = { post, place, words: isPicture ? '' : answer, picture: isPicture ? answer : null };
     store.insert('poll_options', option);
   }
-  const tags = new Set([...text.matchAll(HASHTAG)].map(([tag]) => tag.slice(1).toLowerCase()));
+  const tags = new Set([...text.matchAll(HASHTAG)].map(([, , tag = '']) => tag.slice(1).toLowerCase()));
   for (const tag of tags) store.insert('hashtags', { tag, post });
   return post;
 }

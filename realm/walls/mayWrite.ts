@@ -17,14 +17,3 @@ export function checkWords(store: Store, player: number, words: string[], stoppe
     throw refusal<'walls.post.publish'>({ [stopped]: true, errorHeader, errorText });
   }
 }
-
-/** Only what a player has uploaded can be shown. */
-export function checkPicture(store: Store, player: number, picture: number | null): void {
-  if (picture === null) return;
-  if (!store.row('select 1 from pictures where id = ? and player = ?', picture, player)) throw refusal();
-}
-
-/** Films of players, which the film picker hands over. */
-export function checkVideo(store: Store, video: number | null): void {
-  if (video !== null && !store.row('select 1 from videos where id = ?', video)) throw refusal();
-}

@@ -4,9 +4,10 @@ import type { NewPost } from '../../contract/walls.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { areFriends } from '../friends/friends.ts';
+import { mayAttach } from '../media/mayAttach.ts';
 import { notify, type Refers } from '../notifications/notify.ts';
 import { addPost, type PollAnswer, type Written } from './addPost.ts';
-import { checkPicture, checkVideo, checkWords } from './mayWrite.ts';
+import { checkWords } from './mayWrite.ts';
 import { tellOfNewPost } from './news.ts';
 import { findPost, type PostRow } from './posts.ts';
 import { filmKey } from './shownPost.ts';
@@ -54,9 +55,9 @@ export function checkPost({ store }: Turn, player: number, post: NewPost): Writt
   const words = post.pollType === PollType.TEXT ? (answers ?? []).map(String) : [];
   checkWords(store, player, [post.text, ...words], 'aiblocked');
   for (const picture of [post.imageId, ...(answers ?? [])]) {
-    if (typeof picture === 'number') checkPicture(store, player, picture);
+    if (typeof picture === 'number' && !mayAttach(store, player, { picture })) throw refusal();
   }
-  checkVideo(store, post.videoId);
+  if (!mayAttach(store, player, { film: post.videoId })) throw refusal();
   const isEmpty = !post.text.trim() && !post.imageId && !post.videoId && !post.contentString && !answers;
   const wall = post.wallAccountId && post.wallAccountId !== player ? post.wallAccountId : undefined;
   if (isEmpty || (wall && !areFriends(store, player, wall))) throw refusal();
