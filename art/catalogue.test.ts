@@ -51,7 +51,7 @@ test('every id but those that were never given out is an item, and the same one 
     const { imageKey, sprites, width, height } = readItemRecord(recordOf(id));
     keys.add(imageKey);
     expect(imageKey).toMatch(/^[A-Za-z0-9]{8}[0-9a-z]{6}$/);
-    expect(Math.max(width, height)).toBeLessThanOrEqual(1024);
+    expect(Math.max(width, height)).toBeLessThanOrEqual(1040);
     expect(sprites.length % 14).toBe(0);
   }
   expect(keys.size).toBe(ids.length);
@@ -98,5 +98,11 @@ test.each([1, 3, ...samples])(
     for (const sprite of sprites) expect(rowsOf(sprite).some((row) => row.some(Boolean))).toBe(true);
     for (const row of sprites.flatMap(rowsOf)) row.fill(0);
     expect(data.some(Boolean)).toBe(false);
+
+    // Reduced pictures of a piece would otherwise show specks of its neighbours.
+    for (const { sx, sy, sw, sh } of sprites) {
+      const around = new AvatarSprite(sx - 16, sy - 16, sw + 32, sh + 32, 0, 0);
+      expect(sprites.filter((other) => other.intersects(around) && (other.sx !== sx || other.sy !== sy))).toEqual([]);
+    }
   },
 );

@@ -35,7 +35,7 @@ const SHOWN: Record<string, [top: number, bottom: number, side: number]> = {
   dresses: [-345, 8, 98],
   shoes: [-100, 8, 98],
   hair: [-620, -200, 185],
-  hats: [-630, -290, 200],
+  hats: [-700, -290, 200],
   bags: [-350, -70, 110],
   scarves: [-350, -100, 98],
   jewellery: [-460, -130, 130],

@@ -23,6 +23,18 @@ export async function inBrowser<Result>(
   }
 }
 
+/** Runs something and tells how long the tab's main thread worked on it, in ms: scripts, layout and painting. */
+export async function workOf<Result>(devtools: CDPSession, run: () => Promise<Result>): Promise<[number, Result]> {
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' }); // what else the machine does doesn't count
+  const worked = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN) * 1000;
+  };
+  const before = await worked();
+  const result = await run();
+  return [(await worked()) - before, result];
+}
+
 /** What the tab's scripts and documents hold, in kB, once the garbage is gone. */
 export async function heapOf(devtools: CDPSession): Promise<number> {
   await devtools.send('HeapProfiler.enable');

@@ -1,4 +1,4 @@
-import { heapOf, inBrowser } from './inBrowser.ts';
+import { heapOf, inBrowser, workOf } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 import { median } from './median.ts';
 
@@ -18,14 +18,14 @@ const STARTS = 9;
 const LATE = 25;
 
 const UNITS: Record<string, string> = {
-  'first rows': 'ms',
+  'work to mount it': 'ms',
   'height is stable after': 'ms',
   'heap then': 'kB',
   'jump to the end, off by': 'px',
   'late frames of 200 in a fast scroll': '',
-  'a frame of it': 'ms',
+  'work for a step of it': 'ms',
   'gaps seen in it': '',
-  'a row pushed on top': 'ms',
+  'work for a row pushed on top': 'ms',
   'text moved by that': 'px',
   'heap after all that': 'kB',
 };
@@ -41,16 +41,31 @@ function measure(name: string): Promise<number[]> {
     const settled: number[] = [];
     for (let times = 0; times < STARTS; times++) {
       await run('stop()');
-      starts.push(await run<number>(`start('${name}')`));
+      starts.push((await workOf(devtools, () => run(`start('${name}')`)))[0]);
       settled.push(await run<number>('settle()'));
     }
     const heap = (await heapOf(devtools)) - empty;
     const off = await run<number>('jump()');
-    const { busy, gaps } = await run<{ busy: number[]; gaps: number }>('scroll()');
-    const late = busy.filter((time) => time > LATE).length;
-    const { time, moved } = await run<{ time: number; moved: number }>('push()');
+    await run('toTop()');
+    const [scrolling, { steps, gaps }] = await workOf(devtools, () =>
+      run<{ steps: number[]; gaps: number }>('scroll()'),
+    );
+    const late = steps.filter((time) => time > LATE).length;
+    await run('read()');
+    const [pushing, { rows, moved }] = await workOf(devtools, () => run<{ rows: number; moved: number }>('push()'));
     const heapAfter = (await heapOf(devtools)) - empty;
-    return [median(starts), median(settled), heap, off, late, median(busy), gaps, time, moved, heapAfter];
+    return [
+      median(starts),
+      median(settled),
+      heap,
+      off,
+      late,
+      scrolling / steps.length,
+      gaps,
+      pushing / rows,
+      moved,
+      heapAfter,
+    ];
   });
 }
 

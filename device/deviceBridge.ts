@@ -1,6 +1,7 @@
 import { DEVICE_EVENTS, type DeviceBridge } from '../client/framework/device/bridge.ts';
 import { alertDialog } from './alertDialog.ts';
 import { files } from './files.ts';
+import { mediaPlayer } from './mediaPlayer.ts';
 import { secureStore } from './secureStore.ts';
 
 /**
@@ -60,6 +61,7 @@ function makeBridge(platform: Platform): DeviceBridge {
       getAsid: (onSuccess) => setTimeout(() => onSuccess(JSON.stringify({ asid: uuid, limitedAdTracking: false })), 50),
     };
   } else {
+    bridge.mediaPlayer = mediaPlayer;
     bridge.exitApp = () => window.location.replace('about:blank');
   }
   return bridge;

@@ -4,6 +4,8 @@ import { expect, test } from './player.ts';
 for (const device of ['ios', 'android']) {
   test(`the phone app starts on ${device}, tells its tokens, and pauses and resumes`, async ({ player }) => {
     const { page, origin, who } = player;
+    const said: string[] = [];
+    page.on('console', (message) => said.push(message.text()));
     await player.sitDown('w320');
     await page.goto(`/app.html?/&device=${device}`);
     await player.expectChoice();
@@ -19,6 +21,9 @@ for (const device of ['ios', 'android']) {
     const [session] = player.sessions;
     expect(session).toMatchObject({ pg_platform: device === 'ios' ? 'iOS' : 'Android' });
     if (device === 'ios') expect(session).toMatchObject({ uid: expect.any(String), asid: expect.any(String) });
-    else expect(session).toMatchObject({ push_token: expect.stringContaining('push-') });
+    else {
+      expect(session).toMatchObject({ push_token: expect.stringContaining('push-') });
+      expect(said).toContain('Device: plays file:///android_asset/www/audio/jingle.mp3');
+    }
   });
 }

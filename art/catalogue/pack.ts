@@ -13,9 +13,9 @@ export interface Packing extends Size {
   places: Place[];
 }
 
-const LARGEST_SIDE = 1024;
-/** Space between sprites, in px: without it a smoothed edge shows its neighbour. */
-const GAP = 2;
+const LARGEST_SIDE = 1040;
+/** Space between sprites, in px. A browser that shows a sheet at a tenth of its size mixes pixels which lie so far apart. */
+const GAP = 16;
 const TRIED_WIDTHS = 24;
 
 /** Packs rectangles into the smallest sheet that it finds. */

@@ -91,6 +91,11 @@ export const PHOTOS = {
     creature('bobble', 160, 310) +
     creature('sock', 400, 310) +
     creature('mitt', 640, 310),
+  buttons: () =>
+    fill('M0 0H800V600H0Z', TEAL) +
+    [GOLD, POPPY, SKY, '#FFFDF6', PLUM, DAWN]
+      .map((colour, i) => at(130 + (i % 3) * 270, 170 + (i > 2 ? 260 : 0), 1.5, moon(colour)))
+      .join(''),
 } satisfies Record<string, () => Svg>;
 
 export type PhotoName = keyof typeof PHOTOS;

@@ -18,6 +18,7 @@ interface Contender {
 }
 
 const ROWS = 10_000;
+const PUSHES = 60;
 const WORDS = 'the spool house with a thimble roof stands on a patchwork hill where kites are in the air'.split(' ');
 
 const random = new RNG(5);
@@ -78,11 +79,21 @@ function tanstack(frame: HTMLElement): Contender {
     scrollToFn: elementScroll,
     observeElementRect,
     observeElementOffset,
-    onChange: () => render(),
+    onChange: () => renderSoon(),
   });
   const virtualizer = new Virtualizer<HTMLElement, HTMLElement, number>(options());
 
+  let isDue = false;
+
+  /** Once for all rows that have been measured together, as frameworks do. */
+  function renderSoon(): void {
+    if (isDue) return;
+    isDue = true;
+    queueMicrotask(render);
+  }
+
   function render(): void {
+    isDue = false;
     virtualizer._willUpdate();
     sizer.style.height = `${virtualizer.getTotalSize()}px`;
     const visible = virtualizer.getVirtualItems();
@@ -136,23 +147,14 @@ const rowAt = (y: number): HTMLElement | null | undefined => {
 };
 
 const measurements = {
-  /** Starts a list; ms until its first rows are laid out. */
-  async start(name: string): Promise<number> {
+  /** Starts a list, and waits until its first rows are painted. */
+  async start(name: string): Promise<void> {
     const place = document.createElement('div');
     place.className = 'frame';
     document.body.replaceChildren(place);
-    const started = performance.now();
-    const first = new Promise<number>((resolve) => {
-      const observer = new MutationObserver(() => {
-        const row = place.querySelector<HTMLElement>('.row');
-        if (!row) return;
-        observer.disconnect();
-        resolve((row.offsetHeight && performance.now()) - started);
-      });
-      observer.observe(place, { childList: true, subtree: true });
-    });
     contender = CONTENDERS[name]?.(place);
-    return first;
+    while (!place.querySelector('.row')) await painted();
+    await painted();
   },
 
   /** ms until the height of the whole list has stopped changing. */
@@ -167,19 +169,24 @@ const measurements = {
     return changed - started;
   },
 
-  /** Scrolls fast, many rows a frame; ms that each frame kept the browser busy, and how often a gap was seen. */
-  async scroll(): Promise<{ busy: number[]; gaps: number }> {
-    const busy: number[] = [];
+  async toTop(): Promise<void> {
+    if (contender) contender.scroller.scrollTop = 0;
+    await new Promise((resolve) => setTimeout(resolve, 600));
+  },
+
+  /** Scrolls fast, many rows a step; ms from each step until it was painted, and how often a gap was seen. */
+  async scroll(): Promise<{ steps: number[]; gaps: number }> {
+    const steps: number[] = [];
     let gaps = 0;
     for (let step = 0; step < 200; step++) {
       await frame();
       const started = performance.now();
       if (contender) contender.scroller.scrollTop += step % 50 < 40 ? 900 : 6000;
       await painted();
-      busy.push(performance.now() - started);
+      steps.push(performance.now() - started);
       if (!rowAt(350)) gaps += 1;
     }
-    return { busy, gaps };
+    return { steps, gaps };
   },
 
   /** Jumps to the end; px between the end of the last row and the end of the view. */
@@ -190,22 +197,23 @@ const measurements = {
     return Math.abs(last - (contender?.scroller.getBoundingClientRect().bottom ?? 0));
   },
 
-  /** Pushes rows on top while somebody reads further down; ms a row, and px by which the text moved under their eyes. */
-  async push(): Promise<{ time: number; moved: number }> {
+  /** Goes to some place in the middle. */
+  async read(): Promise<void> {
     if (contender) contender.scroller.scrollTop = 200_000;
     await new Promise((resolve) => setTimeout(resolve, 400));
+  },
+
+  /** Pushes rows on top while somebody reads further down; how many, and px by which the text moved under their eyes. */
+  async push(): Promise<{ rows: number; moved: number }> {
     const read = rowAt(300);
     const top = read?.getBoundingClientRect().top ?? 0;
-    let [time, moved] = [0, 0];
-    for (let count = 0; count < 60; count++) {
-      const item = newItem(ROWS + pushed++);
-      const started = performance.now();
-      contender?.pushOnTop(item);
-      time += (contender?.scroller.scrollHeight ?? 0) > 0 ? performance.now() - started : 0;
+    let moved = 0;
+    for (let count = 0; count < PUSHES; count++) {
+      contender?.pushOnTop(newItem(ROWS + pushed++));
       await painted();
       moved = Math.max(moved, Math.abs((read?.getBoundingClientRect().top ?? NaN) - top));
     }
-    return { time: time / 60, moved };
+    return { rows: PUSHES, moved };
   },
 
   stop(): void {

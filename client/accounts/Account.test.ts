@@ -21,13 +21,13 @@ it.each<[lite: Flag, restricted: boolean, inSettings: boolean]>([
 const { MODERATOR, EMPLOYEE, PARENT, COMMERCIAL, POLICE_CHARACTER } = AccountType;
 
 it.each<[what: string, record: Partial<AccountRecord>, star: RegExp | '', level: number | '']>([
-  ['a player', {}, /<path.*grad_n/s, 7],
-  ['a restricted designer', { d: true, lite: true }, /<circle.*grad_n/s, 7],
-  ['a designer', { d: true }, /grad_d/, 7],
-  ['an employee on level 100', { type: EMPLOYEE, level: 100 }, /0 0 102 94.*grad_100/s, 100],
-  ['a moderator on level 100', { type: MODERATOR, level: 100, lite: true }, /<path.*grad_m/s, 100],
-  ['a guide', { type: POLICE_CHARACTER }, /grad_s/, ''],
-  ['a brand', { type: COMMERCIAL }, /grad_c/, ''],
+  ['a player', {}, /<path.*#f2b138/, 7],
+  ['a restricted designer', { d: true, lite: true }, /<circle/, 7],
+  ['a designer', { d: true }, /#d5cfdb/, 7],
+  ['an employee on level 100', { type: EMPLOYEE, level: 100 }, /0 0 102 94/, 100],
+  ['a moderator on level 100', { type: MODERATOR, level: 100, lite: true }, /<path.*#e98a5b/, 100],
+  ['a guide', { type: POLICE_CHARACTER }, /#7b4fa0/, ''],
+  ['a brand', { type: COMMERCIAL }, /#c9402b/, ''],
   ['a parent', { type: PARENT }, '', 7],
 ])('the level star of %s', (_what, record, star, level) => {
   const bearer = account({ level: 7, ...record });

@@ -1,26 +1,36 @@
 import { AccountType } from '../../contract/codes/accounts.ts';
 
-/** Inner figure, three colours of the gradient, and the ending that keeps the gradient apart from those of other stars. */
-type Colours = [inner: string, start: string, centre: string, end: string, suffix: string];
+/** Thread of the stitch in a large star, cloth, and outline. */
+type Colours = readonly [thread: string, cloth: string, line: string];
 
-const PLAYER: Colours = ['#4495d0', '#a6daf2', '#4395d0', '#185290', 'n'];
-const LEVEL_100: Colours = ['#fded69', '#fded69', '#fad416', '#e2800c', '100'];
-const DESIGNER: Colours = ['#BBBDBE', '#e9eaea', '#babcbd', '#6a6c6e', 'd'];
-const SMA: Colours = ['#6e8e3b', '#d0ddad', '#6d8e3d', '#3a5a1a', 'sma'];
-const FOCUS_GROUP: Colours = ['#53baaa', '#a6d6cc', '#008b93', '#2b2422', 'fg'];
-const GUIDE: Colours = ['#823f91', '#d0a2d4', '#823f91', '#481856', 's'];
-const COMMERCIAL: Colours = ['#e42843', '#f75171', '#e52643', '#ab0d1d', 'c'];
+const THREAD = '#fffbe8';
+
+/**
+ * The stars of all kinds of accounts. They carry their colours in their own markup, as they are painted on canvases, too:
+ * `generateLevelStarSvg(...STAR_COLOURS.moderator)`.
+ */
+export const STAR_COLOURS = {
+  player: [THREAD, '#f2b138', '#79583c'],
+  lite: [THREAD, '#afc8e4', '#565a82'],
+  level100: [THREAD, '#ffd75e', '#a0522a'],
+  designer: [THREAD, '#d5cfdb', '#6f647d'],
+  sma: [THREAD, '#a9c98a', '#4a5f43'],
+  focusGroup: [THREAD, '#86cbbf', '#3a6667'],
+  moderator: [THREAD, '#e98a5b', '#7c3f38'],
+  guide: [THREAD, '#7b4fa0', '#4e3462'],
+  commercial: [THREAD, '#c9402b', '#6a2f38'],
+} as const satisfies Record<string, Colours>;
 
 const BY_TYPE: Partial<Record<AccountType, Colours>> = {
-  [AccountType.MODERATOR]: ['#f19321', '#fcca3a', '#f29225', '#d84b10', 'm'],
-  [AccountType.FRIEND_MAREL_CHARACTER]: GUIDE,
-  [AccountType.FRIEND_TOBEN_CHARACTER]: GUIDE,
-  [AccountType.POLICE_CHARACTER]: GUIDE,
-  [AccountType.COMMERCIAL]: COMMERCIAL,
-  [AccountType.PARTNER]: COMMERCIAL,
+  [AccountType.MODERATOR]: STAR_COLOURS.moderator,
+  [AccountType.FRIEND_MAREL_CHARACTER]: STAR_COLOURS.guide,
+  [AccountType.FRIEND_TOBEN_CHARACTER]: STAR_COLOURS.guide,
+  [AccountType.POLICE_CHARACTER]: STAR_COLOURS.guide,
+  [AccountType.COMMERCIAL]: STAR_COLOURS.commercial,
+  [AccountType.PARTNER]: STAR_COLOURS.commercial,
 };
 
-/** A shape and the figure inside it; both wait for their colour. */
+/** A shape and the stitch inside it; both wait for their colours. */
 interface Shape {
   viewBox: string;
   size: string;
@@ -52,28 +62,27 @@ const DISC: Shape = {
   inner: '<circle cx="45" cy="46" r="30"',
 };
 
-function draw(shape: Shape, inner: string | null, [start, centre, end, suffix]: string[]): string {
+/** A piece of felt with its shadow. Only a large star has a stitch. */
+function draw({ viewBox, size, outer, inner }: Shape, thread: string | null, cloth: string, line: string): string {
+  const stitch = `stroke-width="3" stroke-dasharray="8 5" stroke-linecap="round" stroke-linejoin="round"`;
   return [
-    `<svg xmlns="http://www.w3.org/2000/svg" class="hw-accelerate" viewBox="${shape.viewBox}" ${shape.size}>`,
-    `<linearGradient id="grad_${suffix}" gradientUnits="userSpaceOnUse" x1="10%" y1="0%" x2="100%" y2="0%" gradientTransform="rotate(45 0 32)">`,
-    `<stop offset="0%" stop-color="${start}"/><stop offset="50%" stop-color="${centre}"/><stop offset="100%" stop-color="${end}"/>`,
-    `</linearGradient><filter id="dropShadow_${suffix}"><feGaussianBlur in="SourceAlpha" stdDeviation="0"/>`,
-    '<feComponentTransfer><feFuncA type="linear" slope="0.5"/></feComponentTransfer><feOffset dy="4"/>',
-    '<feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
-    `${shape.outer} fill="url(#grad_${suffix})" filter="url(#dropShadow_${suffix})"/>`,
-    inner &&
-      `<filter id="blurMe"><feGaussianBlur stdDeviation="2"/></filter>${shape.inner} fill="${inner}" filter="url(#blurMe)"/>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" class="hw-accelerate" viewBox="${viewBox}" ${size}>`,
+    `${outer} transform="translate(1 3)" fill="#2b2440" fill-opacity="0.2"/>`,
+    `${outer} fill="${cloth}" stroke="${line}" stroke-width="5" stroke-linejoin="round"/>`,
+    thread && `${inner} fill="none" stroke="${thread}" ${stitch}/>`,
     '</svg>',
   ].join('');
 }
 
-/** Without an inner colour the star has no figure inside. */
-export const generateLevelStarSvg = (inner: string | null, ...gradient: string[]): string =>
-  draw(FIVE_POINTS, inner, gradient);
+/** Without a thread the star has no stitch inside. */
+export const generateLevelStarSvg = (thread: string | null, cloth: string, line: string): string =>
+  draw(FIVE_POINTS, thread, cloth, line);
 
-export const generateLevel100StarSvg = (inner: string | null): string => draw(SIX_POINTS, inner, LEVEL_100.slice(1));
+export const generateLevel100StarSvg = (thread: string | null): string =>
+  draw(SIX_POINTS, thread, STAR_COLOURS.level100[1], STAR_COLOURS.level100[2]);
 
-export const generateTeskuLiteSvg = (inner: string | null): string => draw(DISC, inner, PLAYER.slice(1));
+export const generateTeskuLiteSvg = (thread: string | null): string =>
+  draw(DISC, thread, STAR_COLOURS.lite[1], STAR_COLOURS.lite[2]);
 
 interface StarBearer {
   getType(): AccountType;
@@ -87,15 +96,16 @@ interface StarBearer {
 /** The star of an account. Its shape and colour tell what kind of account it is; some kinds have none. */
 export function getLevelStarSVG(account: StarBearer, drawInner: boolean): string {
   const type = account.getType();
-  const star = ([inner, ...gradient]: Colours) => generateLevelStarSvg(drawInner ? inner : null, ...gradient);
+  const thread = drawInner ? THREAD : null;
+  const star = ([, cloth, line]: Colours) => generateLevelStarSvg(thread, cloth, line);
   if (type !== AccountType.NORMAL && type !== AccountType.EMPLOYEE) {
     const colours = BY_TYPE[type];
     return colours ? star(colours) : '';
   }
-  if (account.isTeskuLite()) return generateTeskuLiteSvg(drawInner ? PLAYER[0] : null);
-  if (account.isDesigner()) return star(DESIGNER);
-  if (account.isSMA()) return star(SMA);
-  if (account.isFG()) return star(FOCUS_GROUP);
-  if (account.getLevelNumber() === 100) return generateLevel100StarSvg(drawInner ? LEVEL_100[0] : null);
-  return star(PLAYER);
+  if (account.isTeskuLite()) return generateTeskuLiteSvg(thread);
+  if (account.isDesigner()) return star(STAR_COLOURS.designer);
+  if (account.isSMA()) return star(STAR_COLOURS.sma);
+  if (account.isFG()) return star(STAR_COLOURS.focusGroup);
+  if (account.getLevelNumber() === 100) return generateLevel100StarSvg(thread);
+  return star(STAR_COLOURS.player);
 }

@@ -141,6 +141,20 @@ describe('a picture', () => {
     await Promise.all(all);
     expect(order).toEqual(['current', 'filesystem', 'friend']);
   });
+
+  it('that is important needs no device that answers, nor do those behind it', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    const root = AssetLoader.get().getFileSystem()!.getRoot();
+    const search = vi.spyOn(root, 'getFile').mockReturnValue();
+    const pictures = Promise.all([
+      ask(newLook(), { important: true }),
+      ask(newLook(), { important: true }),
+      ask(newLook()),
+    ]);
+    await vi.waitFor(() => expect(search).toHaveBeenCalled());
+    vi.advanceTimersByTime(1000);
+    expect(await pictures).toEqual(Array(3).fill(expect.stringMatching(PICTURE)));
+  });
 });
 
 it('shows an item on somebody, if there is such an item', async () => {

@@ -34,7 +34,8 @@ export class AvatarPaintTarget {
   static readonly IMG270x314 = new AvatarPaintTarget(34, 270, 314, besidePet(0.45), 'pet');
 
   // Shop and wardrobe
-  static readonly DRESSUP_ITEM_SILHOUETTE = new AvatarPaintTarget(40, 248, 248, around(122, 280, 0.5), 'silhouette');
+  /** From the ankles to the hair. */
+  static readonly DRESSUP_ITEM_SILHOUETTE = new AvatarPaintTarget(40, 248, 248, around(122, 280, 0.46), 'silhouette');
   static readonly DRESSUP_ITEM_SILHOUETTE_W320 = new AvatarPaintTarget(
     41,
     126,

@@ -11,7 +11,9 @@ export interface HttpFailure {
 export interface HttpOptions {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
-  body?: string;
+  body?: string | FormData;
+  /** Hears how much of the body is on its way. */
+  onProgress?: (progress: ProgressEvent) => void;
   /** Milliseconds; absent means no limit. */
   timeout?: number;
   /** Send cookies to another host too. */
@@ -103,6 +105,8 @@ export function http(
   request.onload = loaded;
   request.onerror = broken;
   request.ontimeout = () => fail('timeout', 'timeout');
+  const { onProgress } = options;
+  if (onProgress) request.upload.onprogress = onProgress;
   if (!early) request.send(options.body ?? null);
   return () => request.abort();
 }

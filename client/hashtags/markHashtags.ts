@@ -1,17 +1,6 @@
+import { HASHTAG } from '../../contract/hashtags.ts';
 import { $, $new, type Elements } from '../framework/dom/ElementSet.ts';
 import { hashtagPage } from './hashtagPage.ts';
-
-/** Letters from here on were added to Unicode after version 6.0. Servers, which search by hashtags, don't count them. */
-const LATER_LETTERS =
-  '\\u037F\\u0528-\\u052F\\u0560\\u0588\\u05EF\\u0860-\\u086A\\u0870-\\u0887\\u0889-\\u088F\\u08A0-\\u08C9\\u0978\\u0980' +
-  '\\u09FC\\u0AF9\\u0C34\\u0C5A\\u0C5C\\u0C5D\\u0C80\\u0CDC\\u0CDD\\u0D04\\u0D54-\\u0D56\\u0D5F\\u0E86\\u0E89\\u0E8C' +
-  '\\u0E8E-\\u0E93\\u0E98\\u0EA0\\u0EA8\\u0EA9\\u0EAC\\u0EDE\\u0EDF';
-
-/** Digits, the underscore, Korean, and the letters of all alphabets up to the Tibetan one. */
-const CHARACTER = `(?:[0-9_\\u3131-\\u3163\\uAC00-\\uD7A3]|(?![${LATER_LETTERS}])(?=[A-\\u0F8C])\\p{L})`;
-
-/** A word after a "#" that stands at the start or behind white space. */
-const HASHTAG = new RegExp(`(?<=^|\\s)#${CHARACTER}+`, 'gu');
 
 /** What begins a new line: the words before it don't touch those behind it. */
 const LINES = 'br, p, div, li, h1, h2, h3, h4, h5, h6, td, th';
@@ -43,11 +32,12 @@ function markText(text: Text, before: string): void {
   const words = before + text.data;
   const pieces: (string | Node)[] = [];
   let from = before.length;
-  for (const { 0: hashtag, index } of words.matchAll(HASHTAG)) {
-    if (index < before.length) continue;
+  for (const { 1: space = '', 2: hashtag = '', index } of words.matchAll(HASHTAG)) {
+    const start = index + space.length;
+    if (start < before.length) continue;
     const $link = $new('a', 'hashtag', hashtag).attr('href', `?${hashtagPage(hashtag.slice(1))}`);
-    pieces.push(words.slice(from, index), ...$link);
-    from = index + hashtag.length;
+    pieces.push(words.slice(from, start), ...$link);
+    from = start + hashtag.length;
   }
   if (pieces.length > 0) text.replaceWith(...pieces, words.slice(from));
 }

@@ -6,6 +6,8 @@ export interface LookBook {
   getLookBgUrl(backgroundId: number | null, isTeskuLite?: boolean, gender?: AvatarGender): string;
   /** A level has brought more pages. There once looks can be saved. */
   addLookBookPages?(amount: number): void;
+  /** Lets the player choose one of their looks, which comes back as JSON text. */
+  openLookBookForMediaFlow?(onChosen: (look: string) => void): void;
 }
 
 export const lookBook = slot<LookBook>();

@@ -3,9 +3,13 @@ import { ClientContext } from '../accounts/ClientContext.ts';
 import type { ClientData } from '../accounts/ClientData.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { pavrin } from '../framework/pavrin.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
+import { pngFile } from '../framework/testing/pictures.ts';
 import { startPipe } from '../framework/testing/startPipe.ts';
+import './media.css';
 import { MediaUtils } from './MediaUtils.ts';
+import { fileServer } from './testing/films.ts';
 
 beforeEach(() => {
   startPipe();
@@ -62,6 +66,18 @@ describe('a video in the page', () => {
   });
 });
 
+it('a video whose picture has loaded out of sight has its height once it is seen', async () => {
+  vi.spyOn(pavrin, 'getHostUrlPrefix').mockReturnValue(fileServer(await pngFile(16, 9)));
+  const container = $new('div').css({ width: 320 });
+  MediaUtils.createVideoElement(container, 1, 'kite', 1);
+  const picture = container.find('img').get() as HTMLImageElement;
+  await vi.waitFor(() => expect(picture.complete && picture.naturalWidth).toBe(16));
+  container.appendTo('#contentarea');
+  expect(container.get()?.offsetHeight).toBe(180);
+  container.trigger('click');
+  expect(container.get()?.offsetHeight).toBe(180);
+});
+
 it('a like can be taken back', () => {
   const likes = [3];
   const clientData = { getVideoLikes: () => likes } as ClientData;
@@ -72,4 +88,9 @@ it('a like can be taken back', () => {
     expect(MediaUtils.hasLikedVideo(8)).toBe(like);
   }
   expect(likes).toEqual([3]);
+
+  const onRefused = vi.fn();
+  MediaUtils.onVideoLike(8, onRefused);
+  FakeSocket.last.answer('media.video.like', { errorType: 1, isCustom: true });
+  expect([likes, onRefused.mock.calls]).toEqual([[3], [[]]]);
 });

@@ -30,7 +30,11 @@ function createVideoElement(container: Elements, id: number, key: string | undef
     return;
   }
   const thumbnail = $new('img').attr('alt', '').attr('src', picture);
-  thumbnail.on('load', (_event, image) => place.css('height', image.offsetHeight));
+  // The player that follows it is as high, also before it knows its film.
+  thumbnail.on('load', (_event, image) => {
+    const { naturalWidth, naturalHeight } = image as HTMLImageElement;
+    place.css('aspect-ratio', `${naturalWidth} / ${naturalHeight}`);
+  });
   let plays = false;
   place.append(thumbnail).addClass('videothumb');
   pressable(place, Lumt.get(1650), () => {
@@ -75,17 +79,26 @@ const likes = (): number[] => ClientContext.get().getClientData()?.getVideoLikes
 
 const hasLikedVideo = (id: number): boolean => likes().includes(id);
 
-/** Likes a video, or takes the like back. */
-function onVideoLike(id: number): void {
+function setLiked(id: number, like: boolean): void {
   const liked = likes();
-  const like = !hasLikedVideo(id);
+  if (like === liked.includes(id)) return;
   if (like) liked.push(id);
   else liked.splice(liked.indexOf(id), 1);
+}
+
+/** Likes a video, or takes the like back. `onRefused` hears that nothing has changed after all. */
+function onVideoLike(id: number, onRefused?: () => void): void {
+  const like = !hasLikedVideo(id);
+  setLiked(id, like);
   pavrin.getPage().pipeRequest(
     'media.video.like',
     { id, like },
     () => undefined,
-    () => console.warn('got error from media.video.like'),
+    () => {
+      console.warn('got error from media.video.like');
+      setLiked(id, !like);
+      onRefused?.();
+    },
   );
 }
 

@@ -39,7 +39,7 @@ export class SeeWhoController {
   readonly #contentId: number;
   readonly #onClose: (() => void) | null | undefined;
   readonly #$content = getSeeWhoTemplate$();
-  readonly #overlay: FixedSizeOverlay;
+  #overlay: FixedSizeOverlay | undefined;
   readonly #chosen = new ToggleSet<number>();
   #list: AccountList | undefined;
   #search: AccountSearch | undefined;
@@ -92,7 +92,6 @@ export class SeeWhoController {
     this.#kind = KINDS[kind];
     this.#contentId = contentId;
     this.#onClose = onClose;
-    this.#overlay = new FixedSizeOverlay(this.#$content, { onClose: () => this.#close() });
     part(this.#$content, '.seeWho-title').text(Lumt.get(this.#kind.title));
     this.#writeHeader(itemCount);
     const $search = part(this.#$content, '.seeWho-search');
@@ -112,7 +111,7 @@ export class SeeWhoController {
     if (btnText && btnAction) this.#$button = this.#makeButton(btnText, () => btnAction(this.#chosen.getAll()));
     if (altText && accounts.length === 0) {
       this.#$content.empty().append($new('p', 'seeWho-empty mediumText boldText', altText));
-      this.#overlay.open();
+      this.#show();
       return;
     }
     if (!this.#search) {
@@ -145,10 +144,10 @@ export class SeeWhoController {
     const $join = $new('button', 'button button-main', Lumt.get(2780)).on('click', () => {
       if (rewards.eatsClick($join, LevelRewardId.REWARD_USE_ROOMCHAT)) return;
       roomChat.tryJoin();
-      this.#overlay.closeOnlyThis();
+      this.#overlay?.closeOnlyThis();
     });
     rewards.decorateElement($join, LevelRewardId.REWARD_USE_ROOMCHAT);
-    this.#overlay.getHdl()?.setButtons($join);
+    this.#overlay?.getHdl()?.setButtons($join);
   }
 
   #writeHeader(count: number): void {
@@ -172,7 +171,7 @@ export class SeeWhoController {
 
   #open(source: AccountSource, reportedRoom?: number): void {
     this.#list?.destroy();
-    this.#overlay.open();
+    this.#show();
     this.#list = new AccountList(this.#$content, source, {
       onPress: (account) => this.#press(account),
       isChosen: this.#kind.canChoose && ((accountId) => this.#chosen.has(accountId)),
@@ -184,7 +183,7 @@ export class SeeWhoController {
   /** True where the row is ticked now. */
   #press(account: Account): boolean {
     if (!this.#kind.canChoose) {
-      this.#overlay.closeOnlyThis();
+      this.#overlay?.closeOnlyThis();
       chats.current?.openOneToOne(account);
       return false;
     }
@@ -192,14 +191,19 @@ export class SeeWhoController {
     const isEmpty = this.#chosen.getAll().length === 0;
     // Taking the last tag away is a choice as well; a group that nobody joins or leaves is none.
     const buttons = isEmpty && !this.#search ? [] : [this.#$button];
-    this.#overlay.getHdl()?.setButtons(...buttons);
+    this.#overlay?.getHdl()?.setButtons(...buttons);
     return this.#chosen.has(account.getAccountId());
+  }
+
+  #show(): void {
+    this.#overlay ??= new FixedSizeOverlay(this.#$content, { onClose: () => this.#close() });
+    this.#overlay.open();
   }
 
   #makeButton(words: string, action: () => void): ElementSet {
     return $new('button', 'button button-main', words).on('click', () => {
       action();
-      this.#overlay.closeOnlyThis();
+      this.#overlay?.closeOnlyThis();
     });
   }
 

@@ -1,3 +1,4 @@
+import type { SCROLL_DIRECTION } from '../../contract/codes/interface.ts';
 import type { PageBar } from '../framework/bars.ts';
 import type { Elements } from '../framework/dom/ElementSet.ts';
 import { slot } from '../framework/slot.ts';
@@ -6,6 +7,7 @@ import type { Level } from '../levels/Level.ts';
 /** The counters of points, diamonds and sapphires. They start with the totals of the session record. */
 export interface Topbar extends PageBar {
   // Phones: the row of counters that rolls down
+  toggleFloatingTopbar(direction: SCROLL_DIRECTION): void;
   setKeepFloatingTopBarOpen(keep: boolean): void;
   floatingTopbarIsOpen(): boolean;
 
@@ -35,8 +37,16 @@ export interface Topbar extends PageBar {
   _addOnEndPointsUpdatingCallback(callback: () => void): void;
   onLevelUp(level: Level): void;
 
+  /** The server knows how many points there are. */
+  pointsSanityCheck(): void;
+
   /** How many creatures are ready; the counter hides at 0, and pulses with `blink`. */
   setPokesReady(count: number, blink: boolean): void;
+  /** Phones: the buttons of friends and cafe count anew what nobody has seen. */
+  updateUnseenMsgCounter(): void;
+
+  disableTopBarClicks(): void;
+  enableTopBarClicks(): void;
 
   // Layers
   showUnderDim(): void;

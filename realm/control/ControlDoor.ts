@@ -21,7 +21,7 @@ interface Rule {
 }
 
 interface Waiting {
-  session: Session;
+  session: Client;
   send: () => void;
 }
 
@@ -84,6 +84,11 @@ export class ControlDoor implements Meddler {
       if (this.#next(session, name, 'repeat')) line.post(numbered);
     }
     for (const { send } of overtaken) send();
+  }
+
+  holds(client: Client, address: string): Promise<void> | undefined {
+    if (!this.#next(client, address, 'hold')) return undefined;
+    return new Promise((send) => this.#held.push({ session: client, send }));
   }
 
   saw({ id }: Session, way: 'in' | 'out', packet: object): void {

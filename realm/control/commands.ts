@@ -10,9 +10,9 @@ interface Aimed {
   who?: string;
 }
 
-/** Concerns the next answers of this name; of "/session" and "/hostlist" too, which have their path for a name. */
+/** Concerns the next answers of this name; over HTTP the path is the name. */
 interface Answers extends Aimed {
-  name: MessageName | '/session' | '/hostlist';
+  name: MessageName | '/session' | '/hostlist' | '/upload' | '/videoupload';
   /** How many of them, 1 where absent. */
   times?: number;
 }
@@ -32,7 +32,7 @@ export interface Commands {
   reorder: Answers;
   /** Sends the next answer twice. */
   repeat: Answers;
-  /** Does not do what is asked, and refuses with these fields. */
+  /** Does not do what is asked, and refuses with these fields; an upload with the `status` among them. */
   refuse: Answers & { fields?: object };
   /** Lays these fields over the next answers. */
   change: Answers & { fields: object };

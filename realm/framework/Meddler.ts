@@ -20,6 +20,8 @@ export interface Meddler {
   alters<Body extends object>(client: Client, name: string, body: Body): Body;
   /** Sends an answer: at once, late, twice or behind the next one. */
   delivers(session: Session, packet: ServerPacket, line: Line): void;
+  /** Lets an answer over HTTP go out only when it is released. */
+  holds(client: Client, address: string): Promise<void> | undefined;
   /** Takes note of a packet that came or went. */
   saw(session: Session, way: 'in' | 'out', packet: object): void;
 }

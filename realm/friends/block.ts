@@ -1,5 +1,6 @@
 import { findAccount, isGuide, isStaff } from '../accounts/accounts.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { readAllFrom } from '../one2one/reading.ts';
 import { hasBlocked } from './blocks.ts';
@@ -17,6 +18,10 @@ export function block(turn: Turn, player: number, other: number): void {
   readAllFrom(turn, player, other);
   readAllFrom(turn, other, player);
   tellRelation(turn, player, other);
+  // What the other one has written loses its buttons at once, on walls and in the opened post.
+  const news = { action: 'user.blocked', blockedAccountId: other } as const;
+  tellAll(turn, player, 'walls.user.blocked', news);
+  tellAll(turn, player, 'walls.postview.update', news);
 }
 
 export function unblock(turn: Turn, player: number, other: number): void {

@@ -1,6 +1,9 @@
 import sharp from 'sharp';
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
+import { control } from '../../e2e/control.ts';
+import type { AccountRow } from '../accounts/accounts.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
+import { TestClient } from '../testing/TestClient.ts';
 import { addPicture, makeSizes } from './pictures.ts';
 
 const canvas = (width: number, height: number) => sharp({ create: { width, height, channels: 3, background: 'teal' } });
@@ -56,4 +59,54 @@ test('pictures of players are for players, those of the staff for everybody', as
   expect([await ask(`aa/${poster.toString(36)}`), await ask(`aa/${id}`), await ask(`i1/zzz${key}`)]).toEqual([
     9, 404, 404,
   ]);
+});
+
+describe('an upload', () => {
+  const photo = () => canvas(30, 20).jpeg().toBuffer();
+  async function sender(fields: Partial<AccountRow> = {}) {
+    const { port, realm } = await freshRealm();
+    const fox = await TestClient.play(port);
+    const { id = '' } = [...realm.sessions.ofPlayer(fox.player)][0] ?? {};
+    for (const [name, value] of Object.entries(fields)) realm.store.run(`update accounts set ${name} = ?`, value);
+    const send = async (parts: Record<string, string | Buffer>) => {
+      const form = new FormData();
+      for (const [name, part] of Object.entries({ JSESSIONID: id, ...parts })) {
+        form.append(name, typeof part === 'string' ? part : new Blob([part]));
+      }
+      const answer = await fetch(`http://127.0.0.1:${port}/upload`, { method: 'POST', body: form });
+      return { status: answer.status, text: await answer.text() };
+    };
+    return { fox, realm, send, port };
+  }
+  const painted = async () => `data:image/jpeg;base64,${(await photo()).toString('base64')}`;
+
+  test('belongs to whoever sends it, after which the quiz rests for a month', async () => {
+    const { fox, realm, send, port } = await sender();
+    const quiz = async () => (await fox.ask('image.get.overlay', {})).overlay;
+    const before = await quiz();
+    const { text } = await send({ data: await photo(), accountId: '7', imageDataUrl: '' });
+    const { id } = JSON.parse(text) as { id: number };
+    expect(realm.store.row('select player from pictures where id = ?', id)).toEqual({ player: fox.player });
+    const after = await quiz();
+    await control(`http://127.0.0.1:${port}`, 'clock', { time: new Date(Date.now() + 31 * 864e5).toISOString() });
+    expect([before, after, await quiz()]).toEqual([1, 0, 2]);
+  });
+
+  test('is refused with its status in words', async () => {
+    const { send, port } = await sender();
+    const origin = `http://127.0.0.1:${port}`;
+    const tooBig = Buffer.concat([await photo(), Buffer.alloc(4_194_304)]);
+    const refused = await send({ data: tooBig });
+    expect([refused.status, refused.text.split(' ')[0]]).toEqual([413, 'ResponseCode=413;']);
+    expect((await send({ data: await photo(), JSESSIONID: 'x' })).status).toBe(401);
+    expect((await send({ data: Buffer.from('<svg/>') })).status).toBe(415);
+    await control(origin, 'refuse', { name: '/upload', fields: { status: 403 } });
+    expect((await send({ data: await photo() })).status).toBe(403);
+  });
+
+  test('of a file is closed in Tesku Lite, that of a painted picture is not', async () => {
+    const { send } = await sender({ lite: 1 });
+    expect((await send({ data: await photo() })).status).toBe(403);
+    expect((await send({ data: await photo(), imageDataUrl: await painted() })).status).toBe(200);
+  });
 });

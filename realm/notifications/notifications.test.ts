@@ -39,7 +39,8 @@ test('friends hear of a birthday once', async () => {
   const tell = () => {
     realm.act(tellBirthdays);
     return store.numbers(
-      "select player from notifications where other = (select id from accounts where name = 'Zigzag')",
+      "select player from notifications where type = ? and other = (select id from accounts where name = 'Zigzag')",
+      NotificationType.HAS_BIRTHDAY,
     );
   };
   clock.ahead = Date.UTC(2028, 4, 3, 1) - Date.now();

@@ -10,6 +10,7 @@ import { text } from '../framework/text.ts';
 import { hasBlocked } from '../friends/blocks.ts';
 import { areFriends } from '../friends/friends.ts';
 import { askForFriendship } from '../friends/friendship.ts';
+import { mayAttach } from '../media/mayAttach.ts';
 import { buyOut, lastTrip, sendPilu } from '../pilus/pilus.ts';
 import { judgeWords } from '../words/words.ts';
 import { isMember } from './groups.ts';
@@ -40,17 +41,13 @@ function holdsLook(words: string | null): words is string {
 /** What players can say in a chat, by the type of the message. Nothing: it isn't as it should be. */
 const contents: Partial<Record<ChatMessageType, (message: SendMsg, call: Call) => Content | undefined>> = {
   [TEXT]: ({ text: words }) => (words?.trim() ? {} : undefined),
-  [IMAGE]: ({ contentId, roomId }) =>
-    contentId && contentId > 0 ? { contentId, ...(roomId && { rid: roomId }) } : undefined,
+  [IMAGE]({ contentId, roomId }, { store, player }) {
+    if (!contentId || !mayAttach(store, player, { picture: contentId })) return undefined;
+    return { contentId, ...(roomId && { rid: roomId }) };
+  },
   [LOOK]: ({ contentString }) => (holdsLook(contentString) ? { contentString } : undefined),
   [USERVIDEO]({ contentId, contentId2, videoKey }, { store, player }) {
-    const isOwn = store.row(
-      'select 1 from videos where id = ? and key = ? and player = ?',
-      contentId,
-      videoKey,
-      player,
-    );
-    if (!isOwn || contentId === null || videoKey === null) return undefined;
+    if (!contentId || !videoKey || !mayAttach(store, player, { film: contentId, filmKey: videoKey })) return undefined;
     return { contentId, videoKey, ...(contentId2 && { contentId2 }) };
   },
 };

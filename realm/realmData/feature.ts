@@ -42,7 +42,7 @@ const SETTINGS = {
   forceShopVideos: false,
   forceGlobalWallStartpage: false,
   selfConsentAge: 16,
-  disco: false,
+  disco: true,
   video: false,
   vidMax: 50 * 1024 * 1024,
   whitelistActive: false,

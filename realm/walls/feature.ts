@@ -1,9 +1,71 @@
 import type { WallMessages } from '../../contract/walls.ts';
+import { either, flag, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { commentHandlers } from './commentHandlers.ts';
+import { deletionTable } from './deleteWords.ts';
+import { sections } from './discovery.ts';
+import { friendPosts, globalPosts, profilePosts } from './feeds.ts';
 import { listHandlers } from './listHandlers.ts';
+import { liveOnWalls } from './life/liveOnWalls.ts';
+import { writeFirstPosts } from './life/writeFirstPosts.ts';
+import { followFriendWall, followGlobalWall, followProfileWall } from './news.ts';
+import { postHandlers } from './postHandlers.ts';
+import { answerQuestion, questionTable, specialFor } from './specials.ts';
 import { wallTables } from './tables.ts';
+import { tellVoters } from './tellVoters.ts';
 
-const handlers: Handlers<WallMessages> = { ...listHandlers };
+const page = { index: whole, amount: whole };
+const hashTag = orNull(stringUpTo(200));
 
-export const walls = { name: 'walls', steps: [(store) => store.exec(wallTables)], handlers } satisfies Feature;
+const handlers: Handlers<WallMessages> = {
+  ...postHandlers,
+  ...commentHandlers,
+  ...listHandlers,
+  'walls.global.view': {
+    takes: { ...page, hashTag },
+    answer(asked, call) {
+      followGlobalWall(call);
+      const special = asked.index === 0 && !asked.hashTag ? specialFor(call) : undefined;
+      return { posts: globalPosts(call, asked, asked.hashTag), ...(special && { special }) };
+    },
+  },
+  'walls.friend.view': {
+    takes: page,
+    answer(asked, call) {
+      followFriendWall(call);
+      const special = asked.index === 0 ? specialFor(call) : undefined;
+      return { posts: friendPosts(call, asked), ...(special && { special }) };
+    },
+  },
+  'walls.profile.view': {
+    takes: { ...page, profileOwner: whole },
+    answer(asked, call) {
+      followProfileWall(call, asked.profileOwner);
+      return { posts: profilePosts(call, asked, asked.profileOwner) };
+    },
+  },
+  'walls.disco.view': {
+    takes: { ...page, hashTag, reload: flag },
+    answer: ({ index, amount, hashTag: tag }, call) => ({ sections: sections(call, index, amount, tag) }),
+  },
+  'walls.feedback.submit': {
+    takes: { id: whole, a: either(whole, stringUpTo(5000)) },
+    answer: ({ id, a }, call) => answerQuestion(call, id, a),
+  },
+};
+
+export const walls = {
+  name: 'walls',
+  steps: [
+    (store) => store.exec(wallTables),
+    (store) => {
+      store.exec(deletionTable);
+      store.exec(questionTable);
+    },
+    writeFirstPosts,
+  ],
+  handlers,
+  beat: tellVoters,
+  life: liveOnWalls,
+} satisfies Feature;

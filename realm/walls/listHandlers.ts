@@ -8,7 +8,8 @@ import { refusal } from '../framework/Refusal.ts';
 import { commentFor } from './comments.ts';
 import { friendsInOrder, likers, sharers, taggable, tagged, voters } from './lists.ts';
 import { postFor } from './posts.ts';
-import { tag, taggedIn, tagsOf } from './tags.ts';
+import { changeTags } from './changeTags.ts';
+import { taggedIn } from './tags.ts';
 
 type ListMessages = Pick<WallMessages, keyof AccountListMessages | 'walls.tagged.accountids' | 'walls.tag.save'>;
 
@@ -46,12 +47,12 @@ export const listHandlers: Handlers<ListMessages> = {
   },
   'walls.tag.save': {
     takes: { postId: whole, commentId: orNull(whole), taggedAccounts: listOf(whole) },
-    answer({ postId, commentId, taggedAccounts }, { store, player }) {
+    answer({ postId, commentId, taggedAccounts }, call) {
+      const { store, player } = call;
       const post = postFor(store, player, postId);
       const comment = commentId === null ? undefined : commentFor(store, player, commentId);
       if ((comment ?? post).owner !== player || (comment && comment.post !== postId)) throw refusal();
-      tag(store, post, commentId ?? 0, player, taggedAccounts);
-      return tagsOf(store, postId, commentId ?? 0);
+      return changeTags(call, post, comment, taggedAccounts);
     },
   },
 };

@@ -75,3 +75,26 @@ it.each<[what: string, root: Partial<DirectoryEntry>, failure: CacheFailure | ob
   expect(onError.mock.calls).toEqual([[typeof failure === 'string' ? failure : expect.objectContaining(failure)]]);
   expect(onSuccess).not.toHaveBeenCalled();
 });
+
+it('waits once for a device that says nothing, and asks it again when it is back', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => undefined);
+  const cache = await open();
+  const root = cache.getRoot();
+  const search = root.getFile.bind(root);
+  const unanswered: (() => void)[] = [];
+  root.getFile = (...request) => unanswered.push(() => search(...request));
+  const save = async () => {
+    const file = await pngFile(3, 2);
+    return new Promise((resolve, reject) => cache.saveAsset('/silent.png', file, resolve, reject));
+  };
+
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const first = find(cache, '/silent.png');
+  vi.advanceTimersByTime(1000);
+  expect([await first, await find(cache, '/silent.png')]).toEqual([false, false]);
+  await expect(save()).rejects.toThrow('The device does not answer');
+
+  root.getFile = search;
+  for (const answer of unanswered) answer();
+  await vi.waitFor(async () => expect(await save()).toBe(await find(cache, '/silent.png')));
+});

@@ -1,6 +1,7 @@
 import type { DeviceFiles } from '../device/bridge.ts';
 import type { DirectoryEntry, FileError, RequestFileSystem } from './fileEntries.ts';
 import { fileStep, findDirectory, findFile, write } from './fileSteps.ts';
+import { startTimeout } from '../pages/timers.ts';
 import { openImage } from './openImage.ts';
 
 /** A text, or the browser's error with the failed step in `source`. */
@@ -8,6 +9,11 @@ export type CacheFailure = string | FileError;
 
 type OnSaved = (fileUrl: string, fileLength: number) => void;
 type OnFailure = (failure: CacheFailure) => void;
+
+/** How long the device may take to find a file, to keep one, and to pass its test at the start, in ms. */
+const LONGEST_SEARCH = 1000;
+const LONGEST_SAVE = 5000;
+const LONGEST_TEST = 10_000;
 
 const TEMPORARY = 0;
 const TEST_DIRECTORY = '_test';
@@ -32,14 +38,21 @@ export class AssetCacheFileSystem {
   #root!: DirectoryEntry;
   #baseUrl = '';
   readonly #directories = new Map<string, DirectoryEntry>();
+  /** While the device leaves a question open, no other one is asked: each would hold up a picture. */
+  #isSilent = false;
 
   /** Exactly one of the two callbacks runs. */
   constructor(onSuccess: () => void, onError: OnFailure) {
-    this.#setUp().then(onSuccess, (error: FileError) => onError(error.source ? error : (error.message ?? '')));
+    this.#inTime(() => this.#setUp(), LONGEST_TEST).then(onSuccess, (error: FileError) =>
+      onError(error.source ? error : (error.message ?? '')),
+    );
   }
 
   saveAsset(relativeUrl: string, bytes: Uint8Array<ArrayBuffer>, onSuccess: OnSaved, onError: OnFailure): void {
-    this.#save(relativeUrl, bytes).then(([fileUrl, length]) => onSuccess(fileUrl, length), onError);
+    this.#inTime(() => this.#save(relativeUrl, bytes), LONGEST_SAVE).then(
+      ([fileUrl, length]) => onSuccess(fileUrl, length),
+      onError,
+    );
   }
 
   saveAssetBase64(relativeUrl: string, base64Text: string, onSuccess: OnSaved, onError: OnFailure): void {
@@ -47,7 +60,8 @@ export class AssetCacheFileSystem {
   }
 
   getFileUrlIfExists(relativeUrl: string, onAnswer: (url: string | false) => void): void {
-    findFile(this.#root, relativeUrl.slice(1), false, 'getFileUrlIfExists').then(
+    const search = () => findFile(this.#root, relativeUrl.slice(1), false, 'getFileUrlIfExists');
+    this.#inTime(search, LONGEST_SEARCH).then(
       (file) => onAnswer(file.toURL()),
       () => onAnswer(false),
     );
@@ -64,6 +78,30 @@ export class AssetCacheFileSystem {
   /** For `inspectAssetCache`. */
   getRoot(): DirectoryEntry {
     return this.#root;
+  }
+
+  /** Fails when the device says nothing for too long. An answer that comes after all shows that it is back. */
+  #inTime<Answer>(ask: () => Promise<Answer>, longest: number): Promise<Answer> {
+    return new Promise((resolve, reject) => {
+      const giveUp = () => reject(new Error('The device does not answer'));
+      if (this.#isSilent) {
+        giveUp();
+        return;
+      }
+      const timer = startTimeout(
+        () => {
+          this.#isSilent = true;
+          giveUp();
+        },
+        longest,
+        true,
+      );
+      const hear = () => {
+        clearTimeout(timer);
+        this.#isSilent = false;
+      };
+      ask().finally(hear).then(resolve, reject);
+    });
   }
 
   // Set-up

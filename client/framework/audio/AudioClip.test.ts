@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { NATIVE_PLAYER_STATUS, type NativePlayerFactory } from '../device/bridge.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { startPipe } from '../testing/startPipe.ts';
 import { AudioClip } from './AudioClip.ts';
 
@@ -132,6 +134,27 @@ describe('AudioClip', () => {
     clip.stop();
     audio().report('canplaythrough');
     expect([heard, audio().play.mock.calls.length]).toEqual([['start', 'end'], 0]);
+  });
+
+  it("is played by the phone's own player on Android", () => {
+    const { starting, running, stopped } = NATIVE_PLAYER_STATUS;
+    const player = { play: vi.fn(), stop: vi.fn(), seekTo: vi.fn(), release: vi.fn(), getDuration: () => 2 };
+    const mediaPlayer = vi.fn<NativePlayerFactory>(() => player);
+    vi.stubGlobal('deviceBridge', { mediaPlayer });
+    vi.spyOn(BrowserSupport.get(), 'isAndroid').mockReturnValue(true);
+    const heard = play(clip);
+    const [address, , onError, report] = mediaPlayer.mock.calls[0]!;
+    expect([address, player.seekTo.mock.calls]).toEqual(['file:///android_asset/www/audio/test.mp3', [[0]]]);
+    report(starting);
+    expect([heard, player.play.mock.calls.length]).toEqual([[], 1]);
+    report(running);
+    report(stopped);
+    expect(heard).toEqual(['start', 'end']);
+
+    onError(1);
+    play(clip);
+    expect([mediaPlayer.mock.calls.length, FakeAudio.made]).toEqual([2, []]);
+    vi.unstubAllGlobals();
   });
 
   it('says whether all of several are there', () => {

@@ -21,6 +21,8 @@ export interface DeviceBridge {
   advertising?: AdvertisingService;
   mediaPlayer?: NativePlayerFactory;
   files?: DeviceFiles;
+  camera?: DeviceCamera;
+  fileTransfer?: FileTransfer;
   /** Android only: an app may close itself there. */
   exitApp?(): void;
 }
@@ -62,6 +64,65 @@ export interface DeviceFiles {
   documentsDirectory: string;
   resolveFileUrl(url: string, onSuccess: (entry: Entry) => void, onError: (error: FileError) => void): void;
 }
+
+/** The phone's album and its camera. */
+export interface DeviceCamera {
+  /** Answers with the address of a file; whoever closes the picker without a choice is an error, too. */
+  getPicture(onSuccess: (fileAddress: string) => void, onError: (reason: unknown) => void, wanted: WantedFile): void;
+  /** Films one clip or more. */
+  captureVideo?(
+    onSuccess: (files: CapturedFile[]) => void,
+    onError: (error: { code: number; message?: string }) => void,
+    options: { limit: number },
+  ): void;
+}
+
+export interface WantedFile {
+  source: 'library' | 'camera';
+  media: 'pictures' | 'films';
+  /** Of a JPEG, up to 100. */
+  quality?: number;
+  /** Scaled to fit. */
+  targetWidth?: number;
+  targetHeight?: number;
+  correctOrientation: boolean;
+  saveToPhotoAlbum?: boolean;
+  /** The button that tablets hang the picker on. */
+  popover: { x: number; y: number; width: number; height: number };
+}
+
+export interface CapturedFile {
+  /** Address of the file. */
+  localURL: string;
+  name: string;
+  type: string;
+}
+
+/** Error of `captureVideo`: nothing was filmed. */
+export const CAPTURE_CANCELLED = 3;
+
+/** Sends files that the web view cannot read itself. */
+export interface FileTransfer {
+  upload(
+    fileAddress: string,
+    serverAddress: string,
+    onSuccess: (answer: { responseText: string }) => void,
+    onError: (failure: TransferFailure) => void,
+    options: { fileKey: string; fileName: string; mimeType: string; params: Record<string, string | number> },
+    onProgress: (progress: { lengthComputable: boolean; loaded: number; total: number }) => void,
+  ): void;
+}
+
+export interface TransferFailure {
+  code: number;
+  /** Of the answer, where one came. */
+  httpStatus?: number;
+  /** Address of the file. */
+  source: string;
+}
+
+/** Failure of a transfer: the line broke. */
+export const CONNECTION_ERROR = 3;
 
 /** Android's own player for sounds; `status` (`NATIVE_PLAYER_STATUS`) tells how the clip goes on. */
 export type NativePlayerFactory = (

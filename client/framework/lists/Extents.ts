@@ -38,7 +38,7 @@ export class Extents {
   }
 
   insert(index: number, sizes: readonly number[]): void {
-    this.#sizes = [...this.#sizes.slice(0, index), ...sizes, ...this.#sizes.slice(index)];
+    this.#sizes = this.#sizes.slice(0, index).concat(sizes, this.#sizes.slice(index));
     this.#outdate(index);
   }
 

@@ -99,11 +99,11 @@ export class PageLoader<Data, Update> {
   #insert(items: readonly ListItem<Data, Update>[], isLastItem: boolean): void {
     const { source, parts, rows } = this.#core;
     parts.showAsking(false);
-    if (isLastItem) {
-      rows.hold(() => parts.showComplete(true));
-      source.onAllItemsLoaded?.();
-    }
-    rows.add(items, source.reversed ?? false);
+    if (isLastItem) source.onAllItemsLoaded?.();
+    rows.hold(() => {
+      if (isLastItem) parts.showComplete(true);
+      rows.add(items, source.reversed ?? false);
+    });
     source.onItemBatchInserted?.();
   }
 }

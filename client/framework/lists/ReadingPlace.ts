@@ -37,7 +37,6 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
     this.#rows = rows;
     this.#startOfRows = startOfRows;
     this.#reversed = reversed;
-    this.look();
   }
 
   /** The list as it was when somebody looked last. */

@@ -70,10 +70,12 @@ export class RowElements<Item> {
     }
   }
 
-  /** Has rows at the end of the document for a moment, to measure them. */
-  visit(rows: readonly Row<Item>[]): void {
+  /** Has rows in the document for a moment, to measure them: before an element, which spares those that stay a move, or at the end. */
+  visit(rows: readonly Row<Item>[], next: Node | null = null): void {
     const coming = rows.filter((row) => !this.#shown.has(row));
-    this.#content.append(...coming.flatMap((row) => [...this.get(row)]));
+    const all = new DocumentFragment();
+    all.append(...coming.flatMap((row) => [...this.get(row)]));
+    this.#content.insertBefore(all, next);
     this.welcome(coming);
   }
 

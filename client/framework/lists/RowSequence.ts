@@ -14,6 +14,16 @@ const FIRST_GUESS = 100;
 /** Numbers stay numbers: a list may have thousands of them. */
 const keyOf = (sid: Sid): Sid => (typeof sid === 'string' && String(Number(sid)) === sid ? Number(sid) : sid);
 
+/** Whether numbers only rise or only fall: then none comes twice, which is cheap to see in thousands. */
+function areInOrder(items: readonly { readonly sid: Sid }[]): boolean {
+  const [first, second] = items;
+  const sign = first && second && first.sid > second.sid ? -1 : 1;
+  return items.every(({ sid }, index) => {
+    const before = items[index - 1]?.sid ?? -sign * Infinity;
+    return typeof sid === 'number' && typeof before === 'number' && (sid - before) * sign > 0;
+  });
+}
+
 /** The rows of a list in their order, and where each begins. Knows nothing of the document. */
 export class RowSequence<Item extends { readonly sid: Sid }> {
   #rows: Row<Item>[] = [];
@@ -46,6 +56,7 @@ export class RowSequence<Item extends { readonly sid: Sid }> {
 
   /** Those of the items that are not here yet, each once. */
   unknown(items: readonly Item[]): Item[] {
+    if (this.length === 0 && areInOrder(items)) return [...items];
     const known = this.length > 0 ? this.#bySid : undefined;
     const sids = new Set<Sid>();
     return items.filter(({ sid }) => {
@@ -82,12 +93,9 @@ export class RowSequence<Item extends { readonly sid: Sid }> {
   /** Without a size for each, items are taken to be as large as the others are on average. */
   insert(index: number, items: readonly Item[], sizeOf?: (item: Item) => number): void {
     const guess = this.length > 0 ? Math.round(this.total / this.length) : FIRST_GUESS;
-    this.#rows = [...this.#rows.slice(0, index), ...items, ...this.#rows.slice(index)];
-    this.#extents.insert(
-      index,
-      items.map((item) => sizeOf?.(item) ?? guess),
-    );
-    for (const item of items) this.#index?.set(keyOf(item.sid), item);
+    this.#rows = this.#rows.slice(0, index).concat(items, this.#rows.slice(index));
+    this.#extents.insert(index, sizeOf ? items.map(sizeOf) : Array<number>(items.length).fill(guess));
+    if (this.#index) for (const item of items) this.#index.set(keyOf(item.sid), item);
   }
 
   resize(index: number, size: number): void {

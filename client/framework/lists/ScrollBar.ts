@@ -3,6 +3,8 @@ import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { startTimeout, type Timer } from '../pages/timers.ts';
 import { type Axis, VERTICAL } from './axis.ts';
 
+/** A mouse or the like is there, also beside a touch screen. */
+const finePointer = matchMedia('(any-pointer: fine)');
 /** The thumb never gets smaller than a pointer can catch. */
 const SMALLEST = 40;
 const FADES_AFTER = 900;
@@ -24,7 +26,7 @@ export class ScrollBar {
 
   /** Only where there is a mouse, which computers with a touch screen have as well: fingers need no bar. */
   static forMouse(scrolled: HTMLElement, axis = VERTICAL): ScrollBar | undefined {
-    const hasMouse = !BrowserSupport.get().isDeviceApp() && matchMedia('(any-pointer: fine)').matches;
+    const hasMouse = !BrowserSupport.get().isDeviceApp() && finePointer.matches;
     return hasMouse ? new ScrollBar(scrolled, axis) : undefined;
   }
 

@@ -131,8 +131,8 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
     this.hold(() => {
       for (const item of built) this.#elements.get(item);
       join(built);
-      if (atFront && !isFar) this.#visit(0, built.length);
-      else if (!isFar) this.#visit(this.#rows.length - built.length, this.#rows.length);
+      if (atFront && !isFar) this.#visit(0, built.length, this.#before.nextSibling);
+      else if (!isFar) this.#visit(this.#rows.length - built.length, this.#rows.length, this.#after);
       join(items.slice(built.length));
     });
   }
@@ -267,9 +267,9 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
     if (this.#measure(from, to)) this.#fillIn();
   }
 
-  #visit(from: number, to: number): void {
+  #visit(from: number, to: number, next?: Node | null): void {
     if (this.#source.sizeOf) return;
-    this.#elements.visit(this.#rows.slice(from, to));
+    this.#elements.visit(this.#rows.slice(from, to), next);
     this.#measure(from, to);
   }
 

@@ -69,8 +69,9 @@ export class OverlayController implements OverlayStack {
     return this.#stack.some((overlay) => overlay.isDimmingModeAll());
   }
 
+  /** Whether the menu has gone for an overlay, and comes back when that closes. */
   doesOverlaysHideMainMenu(): boolean {
-    return this.isDimmingAll();
+    return this.#stack.some((overlay) => overlay.hasDimmer());
   }
 
   /** False when there is none to close. */

@@ -43,8 +43,13 @@ async function bringRest(): Promise<void> {
 export const systemsOf = (stage: Stage, of: readonly Feature[] = features): BootSystem[] =>
   of.flatMap((feature) => Object.entries(feature[stage] ?? {}).map(([name, system]): BootSystem => [system, name]));
 
+const findPage = (name: string): PageStart | undefined => features.find(({ pages }) => pages?.[name])?.pages?.[name];
+
+/** Whether any feature brings this page. */
+export const hasPage = (name: string): boolean => findPage(name) !== undefined;
+
 export function getPageStart(name: string): PageStart {
-  const page = features.find(({ pages }) => pages?.[name])?.pages?.[name];
+  const page = findPage(name);
   if (!page) throw new Error(`No page is called '${name}'`);
   return page;
 }

@@ -11,6 +11,9 @@ export class FakeRequests {
 
   address = '';
   body = '';
+  /** What was sent, where it is no text. */
+  form: FormData | undefined;
+  readonly upload: { onprogress?: (progress: object) => void } = {};
   status = 0;
   statusText = '';
   responseText = '';
@@ -31,8 +34,9 @@ export class FakeRequests {
     return null;
   }
 
-  send(body: string | null): void {
-    this.body = body ?? '';
+  send(body: string | FormData | null): void {
+    if (body instanceof FormData) this.form = body;
+    else this.body = body ?? '';
     FakeRequests.open.push(this);
   }
 

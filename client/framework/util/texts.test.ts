@@ -74,6 +74,10 @@ describe('times', () => {
     expect(formatUnixTimestampForOnlineStatus(new Date(2021, 3, 2, 23, 59, 50).getTime() / 1000)).toContain('1427');
   });
 
+  it('knows nobody who will have been online', () => {
+    expect(formatUnixTimestampForOnlineStatus(ago(-10))).toBe('[1428 1]');
+  });
+
   it('writes dates with the day first', () => {
     const time = new Date(2021, 3, 3, 9, 5).getTime() / 1000;
     expect(formatUnixtimestampDateTime(time)).toBe('3/4/2021 - 9:05');

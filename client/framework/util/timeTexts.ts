@@ -39,7 +39,7 @@ export function formatUnixtimestampDateTime(unixSeconds: number, separator?: str
 export function formatUnixTimestampForOnlineStatus(unixSeconds: number): string {
   if (wasYesterday(unixSeconds)) return Lumt.get(1427);
   const age = secondsSince(unixSeconds);
-  if (age < MINUTE) return withNumber(1428, Math.ceil(age));
+  if (age < MINUTE) return withNumber(1428, Math.max(1, Math.ceil(age))); // this device's clock may be slow
   if (age < HOUR) return withNumber(1429, Math.round(age / MINUTE));
   if (age < DAY) return withNumber(1430, Math.round(age / HOUR));
   return formatUnixtimestamp(unixSeconds);

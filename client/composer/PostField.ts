@@ -1,0 +1,135 @@
+import { ContentAreaControllerBtn as Pressed, type WallContext } from '../../contract/codes/walls.ts';
+import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
+import type { Account } from '../accounts/Account.ts';
+import { isTypingRestricted } from '../creationflows/isTypingRestricted.ts';
+import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { Lumt } from '../framework/texts/Lumt.ts';
+import { LevelRewardController } from '../levels/LevelRewardController.ts';
+import type { Composer, OnPost } from './Composer.ts';
+import { ContentDraft } from './ContentDraft.ts';
+import { type ContentRecord, hasMedia, hasWords, isPostable } from './ContentRecord.ts';
+import { PostButton } from './PostButton.ts';
+import { PostOverlay } from './PostOverlay.ts';
+import { showThumbnail } from './showThumbnail.ts';
+import { getCreatePostFieldHTML$ } from './templates.ts';
+import { promptFor, wallHead } from './wallHead.ts';
+
+/**
+ * The field at the top of a wall. It shows the player's draft, which one press posts from here; any other press opens
+ * the composer at that place.
+ */
+export class PostField implements Composer {
+  readonly #onPost: OnPost;
+  readonly #wall: WallContext;
+  readonly #owner: Account | undefined;
+  readonly #draft = new ContentDraft(0);
+  readonly #$element = $new('div', 'create-post-field').append(getCreatePostFieldHTML$());
+  readonly #$text = $new('button', 'create-content-text');
+  readonly #$tags = $new('button', 'walls-tagLine');
+  readonly #postButton: PostButton;
+  readonly #lock;
+  #overlay: PostOverlay | undefined;
+  /** What was published last, and the composer that it came from. */
+  #published: { content: ContentRecord; from: PostOverlay | undefined } | undefined;
+  #isPosting = false;
+
+  /** `owner` is the player on whose wall it stands, where that is not the player's own. */
+  constructor(onPost: OnPost, wall: WallContext, owner?: Account) {
+    this.#onPost = onPost;
+    this.#wall = wall;
+    this.#owner = owner;
+    wallHead(this.#$element, wall);
+    this.#$element.find('.create-content-text-wrapper').append(this.#$text);
+    this.#$element.find('.create-content-tag').append(this.#$tags);
+    this.#postButton = new PostButton(this.#$element, () => this.post(this.#draft.read()));
+
+    const rewards = LevelRewardController.get();
+    const $poll = this.#$element.find('.createField-pollBtn');
+    this.#lock = rewards.decorateElementView($poll, LevelRewardId.REWARD_POLL_WALLPOST);
+    const opens = ($pressed: ElementSet, place: Pressed) =>
+      $pressed.on('click', (press) => {
+        press.stopPropagation();
+        this.openPostOverlay(place);
+      });
+    opens(this.#$element.find('.create-content-area'), Pressed.TEXT_FIELD);
+    opens(this.#$tags, Pressed.TAG_BTN);
+    opens(this.#$element.find('.createField-mediaBtn'), Pressed.MEDIA_BTN);
+    opens(this.#$element.find('.smileyBtn'), Pressed.SMILEY_BTN);
+    $poll.on('click', () => {
+      if (!rewards.eatsClick($poll, LevelRewardId.REWARD_POLL_WALLPOST)) this.openPostOverlay(Pressed.POLL_BTN);
+    });
+    this.#show();
+  }
+
+  getHtml$(): ElementSet {
+    return this.#$element;
+  }
+
+  isPosting(): boolean {
+    return this.#isPosting;
+  }
+
+  /** Opens the composer, with the part open that belongs to the pressed button. */
+  openPostOverlay(pressed: Pressed): void {
+    if (this.#overlay) return;
+    this.#overlay = new PostOverlay({
+      wall: this.#wall,
+      prompt: this.#prompt(),
+      profileId: this.#owner?.getAccountId() ?? 0,
+      pressed,
+      onPost: (content) => this.post(content),
+      onClose: () => {
+        this.#overlay = undefined;
+        this.#show();
+      },
+    });
+    this.#overlay.togglePosting(this.#isPosting);
+  }
+
+  /** Posts once, however often it is pressed. */
+  post(content: ContentRecord): void {
+    if (this.#isPosting) return;
+    this.#published = { content, from: this.#overlay };
+    this.togglePosting(true);
+    this.#onPost(structuredClone(content), this);
+  }
+
+  togglePosting(isPosting: boolean): void {
+    this.#isPosting = isPosting;
+    this.#postButton.togglePosting(isPosting);
+    this.#overlay?.togglePosting(isPosting);
+  }
+
+  /** The composer that it came from closes. One that was opened meanwhile stays, with what was written there. */
+  reset(): void {
+    this.togglePosting(false);
+    const { content, from } = this.#published ?? {};
+    this.#published = undefined;
+    const isGone = !content || this.#draft.clearIfStill(content);
+    if (this.#overlay && this.#overlay === from) this.#overlay.close();
+    else if (isGone) this.#overlay?.reset();
+    this.#show();
+  }
+
+  destroy(): void {
+    this.#lock.closeView();
+    this.#$element.remove();
+  }
+
+  #prompt(): string {
+    return isTypingRestricted() ? Lumt.get(2923) : promptFor(this.#wall, this.#owner?.getName());
+  }
+
+  #show(): void {
+    const draft = this.#draft.read();
+    const isBegun = hasWords(draft) || hasMedia(draft) || draft.taggedAccounts.length > 0;
+    this.#$element.toggleClass('has-draft', isBegun);
+    this.#$text.text(hasWords(draft) ? draft.text : this.#prompt());
+    this.#$tags
+      .text(draft.tagLine)
+      .attr('aria-label', draft.tagLine ? null : Lumt.get(3234))
+      .toggleClass('emptyTagLine', !draft.tagLine);
+    showThumbnail(this.#$element.find('.create-content-text-wrapper'), draft);
+    this.#postButton.toggle(isPostable(draft, { isComment: false }));
+  }
+}

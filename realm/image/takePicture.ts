@@ -1,0 +1,41 @@
+import type { Realm } from '../framework/Realm.ts';
+import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
+import { addPicture, LARGEST_FILE, makeSizes } from './pictures.ts';
+import { keepLastUpload } from './quiz.ts';
+import { receiveUpload, type Upload } from './receiveUpload.ts';
+
+/** A picture may come as text, which is a third longer, with the fields of the form around it. */
+const LARGEST_FORM = 2 * LARGEST_FILE;
+const DATA_URL = /^data:image\/jpeg;base64,([\d+/=A-Za-z]+)$/;
+
+interface Sent {
+  file: Buffer;
+  /** Painted by the client, as pictures of rooms are. */
+  isPainted: boolean;
+}
+
+async function fileOf({ form, player }: Upload): Promise<Sent> {
+  const painted = form.get('imageDataUrl');
+  if (typeof painted === 'string' && painted) {
+    const [, content] = DATA_URL.exec(painted) ?? [];
+    if (content === undefined) throw new HttpError(415, 'This is no picture');
+    return { file: Buffer.from(content, 'base64'), isPainted: true };
+  }
+  const file = form.get('data');
+  if (!file || typeof file === 'string') throw new HttpError(415, 'There is no picture');
+  if (player.lite) throw new HttpError(403, 'Not in Tesku Lite');
+  return { file: Buffer.from(await file.arrayBuffer()), isPainted: false };
+}
+
+/** Keeps a picture that a player sends. */
+export function takePicture(exchange: Exchange, realm: Realm): Promise<void> {
+  return receiveUpload(exchange, realm, LARGEST_FORM, async (upload) => {
+    const { file, isPainted } = await fileOf(upload);
+    const sizes = await makeSizes(file);
+    const player = upload.player.id;
+    return realm.act(({ store, now }) => {
+      if (!isPainted) keepLastUpload(store, now, player, false);
+      return addPicture(store, { player, made: now }, sizes);
+    });
+  });
+}

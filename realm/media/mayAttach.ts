@@ -1,0 +1,18 @@
+import type { Store } from '../store.ts';
+
+interface Attached {
+  picture?: number | null | undefined;
+  film?: number | null | undefined;
+  filmKey?: string | null | undefined;
+}
+
+/**
+ * Whether a player may put this into a post, a comment, a message or the profile: pictures that they have uploaded
+ * themselves, and films that the film picker hands over. What isn't there is allowed.
+ */
+export function mayAttach(store: Store, player: number, { picture, film, filmKey }: Attached): boolean {
+  if (picture && !store.row('select 1 from pictures where id = ? and player = ?', picture, player)) return false;
+  if (!film) return !filmKey;
+  const found = store.row<{ key: string }>('select key from videos where id = ?', film);
+  return found !== undefined && (!filmKey || filmKey === found.key);
+}

@@ -1,0 +1,75 @@
+import { WallPostType } from '../../contract/codes/walls.ts';
+import type { WallMessages } from '../../contract/walls.ts';
+import type { Call } from '../framework/Call.ts';
+import { oneOf, orNull, stringUpTo, whole } from '../framework/checks.ts';
+import type { Handlers } from '../framework/handlers.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { mayAttach } from '../media/mayAttach.ts';
+import { commentFor, type CommentRow } from './comments.ts';
+import { deleteComment } from './deleteWords.ts';
+import { checkWords } from './mayWrite.ts';
+import { attachments, deletion, LONGEST_TEXT } from './postHandlers.ts';
+import { postFor, type PostRow } from './posts.ts';
+import { likeComment } from './reactions.ts';
+import { shownComment } from './shownComment.ts';
+import { countOf } from './shownPost.ts';
+import { writeComment } from './writeComment.ts';
+
+type CommentMessages = Pick<
+  WallMessages,
+  | 'walls.post.getallcomments'
+  | 'walls.comment.add'
+  | 'walls.comment.like'
+  | 'walls.comment.likedelete'
+  | 'walls.comment.delete'
+>;
+
+/** A comment that a player may read, and its post. */
+function found({ store, player }: Call, id: number): [PostRow, CommentRow] {
+  const comment = commentFor(store, player, id);
+  return [postFor(store, player, comment.post), comment];
+}
+
+export const commentHandlers: Handlers<CommentMessages> = {
+  'walls.post.getallcomments': {
+    takes: { index: whole, amount: whole, postId: whole },
+    answer({ index, amount, postId }, { realm, store, player }) {
+      const { id } = postFor(store, player, postId);
+      const sql = 'select * from comments where post = ? order by id limit ? offset ?';
+      const comments = store.rows<CommentRow>(sql, id, amount, index);
+      return { comments: comments.map((comment) => shownComment(realm, player, comment)) };
+    },
+  },
+  'walls.comment.add': {
+    takes: {
+      ...attachments,
+      postId: whole,
+      shareAccountId: whole,
+      type: oneOf(Object.values(WallPostType)),
+      text: stringUpTo(LONGEST_TEXT),
+      videoKey: orNull(stringUpTo(100)),
+    },
+    answer({ postId, text, imageId, videoId, contentString, roomId, taggedAccounts }, call) {
+      const { realm, store, player } = call;
+      const post = postFor(store, player, postId);
+      checkWords(store, player, [text], 'textblocked');
+      if (!mayAttach(store, player, { picture: imageId, film: videoId })) throw refusal();
+      if (!text.trim() && !imageId && !videoId && !contentString) throw refusal();
+      const attached = { picture: imageId ?? undefined, video: videoId ?? undefined, look: contentString ?? undefined };
+      const comment = writeComment(call, post, { owner: player, text, room: roomId, ...attached }, taggedAccounts);
+      return { comment: shownComment(realm, player, comment), commentCount: countOf(store, 'comments', post.id) };
+    },
+  },
+  'walls.comment.like': {
+    takes: { id: whole, postId: whole },
+    answer: ({ id }, call) => ({ likes: likeComment(call, call.player, ...found(call, id), true) }),
+  },
+  'walls.comment.likedelete': {
+    takes: { id: whole, postId: whole },
+    answer: ({ id }, call) => ({ likes: likeComment(call, call.player, ...found(call, id), false) }),
+  },
+  'walls.comment.delete': {
+    takes: { id: whole, postId: whole, ...deletion },
+    answer: ({ id, reason = null }, call) => ({ commentCount: deleteComment(call, ...found(call, id), reason) }),
+  },
+};

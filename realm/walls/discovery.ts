@@ -1,0 +1,63 @@
+import { DiscoveryPageItemType as Tile, PollType } from '../../contract/codes/walls.ts';
+import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
+import type { Call } from '../framework/Call.ts';
+import { blockedEitherWay } from '../friends/blocks.ts';
+import type { PostRow } from './posts.ts';
+import { filmKey, optionsOf } from './shownPost.ts';
+
+/** The general feed shows three tiles in a section, one of them large, a search up to six. */
+const TILES = 3;
+const FOUND_TILES = 6;
+/** Every so many sections a hashtag stands among the posts. */
+const HASHTAG_EVERY = 3;
+const MOST_OPTIONS = 4;
+
+/** The tile of a post. */
+function tileOf({ store }: Call, post: PostRow): TileRecord {
+  const tile = { i: post.id, s: post.picture ?? 0, cs: '', a: post.owner, co: post.is_ad };
+  if (post.poll !== PollType.NOT_POLL) {
+    const options = optionsOf(store, post.id).slice(0, MOST_OPTIONS);
+    const shown = options.map(({ str, imageId }, place) => [
+      `p${place}`,
+      { s: str, ...(imageId > 0 && { i: imageId }) },
+    ]);
+    return { ...tile, t: Tile.WALLPOST_POLL, s: 0, cs: JSON.stringify(Object.fromEntries(shown)) };
+  }
+  if (post.look !== null) return { ...tile, t: Tile.WALLPOST_LOOK, cs: post.look };
+  const key = filmKey(store, post.video);
+  if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};1;${post.text}` };
+  if (post.clip !== null) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${post.clip};${post.text}` };
+  if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: post.text };
+  return { ...tile, t: post.room ? Tile.WALLPOST_ROOM : Tile.WALLPOST_IMAGE };
+}
+
+const hashtagTile = (tag: string): TileRecord => ({ t: Tile.HASHTAG, i: 0, s: 0, cs: `#${tag}`, a: 0, co: 0 });
+
+/** Tiles of what is for everyone, newest first, and between them the hashtags that most posts carry. */
+function tiles(call: Call, hashTag: string | null): TileRecord[] {
+  const { store, player } = call;
+  const blocked = new Set(blockedEitherWay(store, player));
+  const sql = `select * from posts where is_global = 1 and is_held_back = 0
+    and (? is null or id in (select post from hashtags where tag = ?)) order by created desc, id desc limit 600`;
+  const tag = hashTag?.toLowerCase() ?? null;
+  const posts = store.rows<PostRow>(sql, tag, tag).filter(({ owner }) => !blocked.has(owner));
+  const found = posts.map((post) => tileOf(call, post));
+  if (hashTag) return found;
+  const popular = store.rows<{ tag: string }>(
+    'select tag from hashtags group by tag order by count(*) desc, tag limit 8',
+  );
+  for (const [place, hashtag] of popular.entries()) {
+    const at = TILES * HASHTAG_EVERY * place + 1;
+    if (at < found.length) found.splice(at, 0, hashtagTile(hashtag.tag));
+  }
+  return found;
+}
+
+/** The sections of the discovery page. The last one holds null alone: by that the page tells of its end, or of no result. */
+export function sections(call: Call, index: number, amount: number, hashTag: string | null): SectionRecord[] {
+  const all = tiles(call, hashTag);
+  const size = hashTag ? FOUND_TILES : TILES;
+  const end = Math.ceil(all.length / size);
+  const ids = Array.from({ length: Math.max(0, Math.min(amount, end + 1 - index)) }, (_, i) => index + i);
+  return ids.map((id) => ({ id, i: id === end ? [null] : all.slice(id * size, (id + 1) * size) }));
+}
