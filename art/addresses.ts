@@ -14,6 +14,7 @@ import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
 import { videoPictures } from './media/addresses.ts';
+import { wallPictures } from './walls/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
@@ -32,4 +33,5 @@ export const PICTURES: Pictures = {
   ...rewardPictures,
   ...scenePictures,
   ...videoPictures,
+  ...wallPictures,
 };

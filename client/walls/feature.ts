@@ -1,4 +1,14 @@
 import type { Feature } from '../framework/start/Feature.ts';
 import { Hashtags } from '../hashtags/Hashtags.ts';
+import { FriendWall } from './pages/FriendWall.ts';
+import { GlobalWall } from './pages/GlobalWall.ts';
+import { ProfileWall } from './pages/ProfileWall.ts';
 
-export const walls: Feature = { beforeLogin: { Hashtags } };
+export const walls: Feature = {
+  beforeLogin: { Hashtags },
+  pages: {
+    globalWall: { start: () => new GlobalWall() },
+    friendWall: { start: () => new FriendWall() },
+    profileWall: { start: () => new ProfileWall() },
+  },
+};

@@ -21,4 +21,7 @@ export const settings = {
   /** Two brands whose portraits stand before a plain colour: one by its name, one by its account. */
   plainBrandName: '',
   plainBrandAccountId: 0,
+  /** Script of the help desk's window, and the number of the field in it that holds the player's name. */
+  helpDeskScript: '',
+  helpDeskNameField: 0,
 };

@@ -1,0 +1,72 @@
+import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
+import { MainMenuPage } from '../../../contract/codes/chat.ts';
+import { TrackableFeature } from '../../../contract/codes/startUp.ts';
+import type { Account } from '../../accounts/Account.ts';
+import { AccountDataStore } from '../../accounts/AccountDataStore.ts';
+import { ClientContext } from '../../accounts/ClientContext.ts';
+import { $ } from '../../framework/dom/ElementSet.ts';
+import type { Page } from '../../framework/pages/Page.ts';
+import { pavrin } from '../../framework/pavrin.ts';
+import { Lumt } from '../../framework/texts/Lumt.ts';
+import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
+import { Utils } from '../../framework/util/Utils.ts';
+import { mainMenu } from '../../mainmenu/slot.ts';
+import { chunkOf, type PostSource } from '../feed/PostSource.ts';
+import { WallFeed } from '../feed/WallFeed.ts';
+import type { WallController } from '../WallController.ts';
+import { followBlocks, followWall } from './followWall.ts';
+import { loadHelpDesk } from './loadHelpDesk.ts';
+import { openWallPage } from './openWallPage.ts';
+
+/** The wall of one player, below that player's profile. */
+export class ProfileWall implements WallController {
+  readonly #page: Page = pavrin.getPage();
+  readonly #accountId: number;
+  readonly #feed: WallFeed;
+
+  constructor() {
+    openWallPage(MainMenuPage.WALLM, null, NewbieWelcomePage.WALLM);
+    const asked = Number.parseInt(Utils.getQueryObject()?.['accountId'] ?? '', 10);
+    this.#accountId = asked || ClientContext.get().getAccountId();
+    this.#feed = new WallFeed($('#wallm_slist'), this.#ask, this);
+    if (asked) this.#visit();
+    else this.#comeHome();
+    followWall(this.#feed, 'walls.profile.newpost');
+  }
+
+  getFeed(): WallFeed {
+    return this.#feed;
+  }
+
+  readonly #ask: PostSource = (index, amount, onChunk) => {
+    pavrin.getPage().pipeRequest(
+      'walls.profile.view',
+      { index, amount, profileOwner: this.#accountId },
+      (_handle, answer) => onChunk(chunkOf(answer, index, amount)),
+      () => onChunk(null),
+    );
+  };
+
+  #comeHome(): void {
+    FeatureUsageTracker.get().startTracking(TrackableFeature.WALLM);
+    $('.wallHeader').text(Lumt.get(1270));
+    if (mainMenu.current?.getOtherWallIsSet()) mainMenu.current.resetOtherMyWall();
+    loadHelpDesk();
+  }
+
+  /** Whoever has gone on to another page meanwhile sees nothing of this one. */
+  #visit(): void {
+    AccountDataStore.get().getAccount(this.#accountId, (account) => {
+      if (account && this.#page === pavrin.getPage()) this.#greet(account);
+    });
+  }
+
+  #greet(account: Account): void {
+    $('.wallHeader').text(Lumt.get(1269).replace('$AVATAR$', () => account.getName()));
+    mainMenu.current?.setOtherMyWall(account, true);
+    const { WALLM_AS_FRIEND, WALLM_AS_STRANGER } = TrackableFeature;
+    FeatureUsageTracker.get().startTracking(account.isFriend() ? WALLM_AS_FRIEND : WALLM_AS_STRANGER);
+    if (account.isNonInteractable()) loadHelpDesk();
+    followBlocks(this.#feed);
+  }
+}

@@ -1,0 +1,46 @@
+import { ClientContext } from '../../accounts/ClientContext.ts';
+import { type HelpDesk, helpDesk } from '../../framework/bars.ts';
+import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
+import { startTimeout } from '../../framework/pages/timers.ts';
+import { settings } from '../../framework/start/settings.ts';
+import { Lumt } from '../../framework/texts/Lumt.ts';
+
+/** The window of the help desk, as its script leaves it on ours. */
+interface HelpDeskWindow extends HelpDesk {
+  setLocale(language: string): void;
+}
+declare global {
+  interface Window {
+    helpDeskSettings?: object;
+    helpDeskWindow?: HelpDeskWindow;
+  }
+}
+
+/** The page comes first, in ms. */
+const DELAY = 1000;
+const TITLE = { '*': 'Ask for help' };
+
+/** Brings the window in which players write to the help desk. It stays hidden until the profile opens it. */
+export function loadHelpDesk(): void {
+  if (!settings.helpDeskScript) return;
+  startTimeout(() => {
+    if (helpDesk.current || window.helpDeskSettings) return;
+    const name = { id: settings.helpDeskNameField, prefill: { '*': ClientContext.get().getAccountName() } };
+    window.helpDeskSettings = {
+      cookies: false,
+      launcher: { label: { '*': Lumt.get(1175) }, isLabelHidden: BrowserSupport.get().isMobileDevice() },
+      contactForm: { title: TITLE, fields: [{ ...name, isReadOnly: true }], attachments: false },
+      helpCentre: { linksToArticles: false, messageButton: TITLE },
+    };
+    const script = document.createElement('script');
+    script.addEventListener('load', hide);
+    script.src = settings.helpDeskScript;
+    document.head.append(script);
+  }, DELAY);
+}
+
+function hide(): void {
+  helpDesk.current = window.helpDeskWindow;
+  helpDesk.current?.hide();
+  window.helpDeskWindow?.setLocale('en');
+}

@@ -1,0 +1,16 @@
+import type { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
+import type { MainMenuPage } from '../../../contract/codes/chat.ts';
+import type { TrackableFeature } from '../../../contract/codes/startUp.ts';
+import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
+import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
+import { mainMenu } from '../../mainmenu/slot.ts';
+import { newbieGuide } from '../../newbie/slot.ts';
+import { topbar } from '../../topbar/slot.ts';
+
+/** Tells the menu, the guide and the usage figures which wall is open. */
+export function openWallPage(page: MainMenuPage, feature: TrackableFeature | null, welcome: NewbieWelcomePage): void {
+  mainMenu.current?.setPage(page);
+  if (LayoutTarget.w320.isActive()) topbar.current?.openFloatingTopbar();
+  if (feature) FeatureUsageTracker.get().startTracking(feature);
+  newbieGuide.current?.checkPage(welcome);
+}
