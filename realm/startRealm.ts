@@ -60,6 +60,7 @@ export async function startRealm(
     port,
     password,
     close: async () => {
+      realm.isOver.abort();
       clearInterval(heart);
       door.close();
       web.http.closeAllConnections();

@@ -17,6 +17,8 @@ export class Realm {
   /** Where browsers find it, for links in letters; known once it is open. */
   address = '';
 
+  /** Aborted when the realm stops: what runs beside it stops, too. */
+  readonly isOver = new AbortController();
   /** Folder of what is too big for the store. */
   readonly folder: string;
 
