@@ -74,12 +74,12 @@ export class CalendarOverlay {
   #makePages(claimed: ReadonlySet<number>): ElementSet[] {
     let day = 0;
     return this.#calendar.calendarPages.map(({ daysPerPage, assetKeySmall, assetKeyBig }, place) => {
-      const $doors = $new('div', 'page-touchable').attr('id', `page-touchable-${place}`);
+      const picture = pictureOf(LayoutTarget.w320.isActive() ? assetKeySmall : assetKeyBig);
+      const $doors = $new('div', 'page-touchable')
+        .attr('id', `page-touchable-${place}`)
+        .css('background-image', picture);
       for (let n = 0; n < daysPerPage; n++) $doors.append(this.#makeDoor(++day, claimed.has(day)));
-      return $new('div', 'page-container')
-        .attr('id', `page-${place}`)
-        .css('background-image', pictureOf(LayoutTarget.w320.isActive() ? assetKeySmall : assetKeyBig))
-        .append($doors);
+      return $new('div', 'page-container').attr('id', `page-${place}`).append($doors);
     });
   }
 

@@ -1,3 +1,4 @@
 import type { Feature } from '../framework/start/Feature.ts';
+import { RulesOverlayController } from '../rules/RulesOverlayController.ts';
 
-export const createaccount: Feature = {};
+export const createaccount: Feature = { beforeLogin: { RulesOverlayController } };

@@ -1,3 +1,4 @@
+import { SystemErrorType } from '../../contract/codes/startUp.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import { startInterval } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
@@ -48,9 +49,10 @@ export class PiluController {
         if (onSuccess) onSuccess();
         else ClientContext.get().getClientData()?.addPoints(pilu.getPoints());
       },
-      (_handle, { lastUsedTimestamp }) => {
-        onError?.();
+      (_handle, { lastUsedTimestamp, errorType }) => {
         pilu.notifyOfServerResponse(lastUsedTimestamp);
+        onError?.();
+        return onError !== undefined && errorType !== SystemErrorType.ERROR_LOGIN_REQUIRED; // told once
       },
     );
   }

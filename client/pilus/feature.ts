@@ -1,6 +1,7 @@
 import type { Feature, Initialised } from '../framework/start/Feature.ts';
 import { PiluController } from './PiluController.ts';
 import { PiluDataStore } from './PiluDataStore.ts';
+import { PokeSuggestionController } from './PokeSuggestionController.ts';
 
 /** The ready creatures are counted from when all are there. */
 const store: Initialised = {
@@ -13,4 +14,4 @@ const store: Initialised = {
   },
 };
 
-export const pilus: Feature = { afterLogin: { PiluDataStore: store } };
+export const pilus: Feature = { afterLogin: { PiluDataStore: store, PokeSuggestionController } };

@@ -6,6 +6,7 @@ import { part } from '../framework/pages/template.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { wiggleElement } from '../framework/util/UiUtil.ts';
+import { NotificationOverlayController } from '../notifications/NotificationOverlayController.ts';
 
 const HIGHEST = 99;
 /** The server hears of a look at the list so many ms later. */
@@ -39,6 +40,11 @@ export class NotificationBell {
   }
 
   openList(): void {
+    new NotificationOverlayController().openNotifications(this.#lastSeen, () => {
+      this.#isListOpen = false;
+      this.#show(); // what has come meanwhile
+    });
+    this.#isListOpen = true;
     this.#unseen = 0;
     this.#$counter.addClass('hidden').text(0);
     this.#lastSeen = RealmUtil.get().getServerTimeSecs();

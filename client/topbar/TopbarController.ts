@@ -16,8 +16,10 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { friendbar } from '../friendbar/slot.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
+import { TopbarPokeFlow } from '../pilus/TopbarPokeFlow.ts';
 import { Counters } from './Counters.ts';
 import { FloatingRow } from './FloatingRow.ts';
+import { NextLevelOverlay } from './NextLevelOverlay.ts';
 import { NotificationBell } from './NotificationBell.ts';
 import { type Sale, SaleSign } from './SaleSign.ts';
 import { topbar, type Topbar } from './slot.ts';
@@ -28,8 +30,7 @@ const getWideTopbarTemplate$ = template('.topbar');
 export const getTopbarTemplate$ = (): ElementSet =>
   LayoutTarget.w320.isActive() ? getPhoneTopbarTemplate$() : getWideTopbarTemplate$();
 
-/** Times in ms. */
-const POKES_PULSE = 3000;
+/** After the first page has opened, in ms. */
 const SALE_DELAY = 8000;
 
 const UNDER_OVERLAYS = 2;
@@ -44,7 +45,7 @@ export class TopbarController extends Counters implements Topbar {
 
   readonly #$container = $('.topbarContainer');
   readonly #$currencies = part(this.$bar, '.currencyBar');
-  readonly #row = new FloatingRow(this.$bar.find('.topbarFloating'), () => this.isCounting());
+  readonly #row = new FloatingRow(this.$bar.find('.topbarFloating'), () => this.isBusy());
   readonly #saleSign = new SaleSign(this.#$currencies);
   readonly #bell = new NotificationBell(part(this.$bar, '.notificationBar'));
   #isDisabled = false;
@@ -93,16 +94,17 @@ export class TopbarController extends Counters implements Topbar {
     super(getTopbarTemplate$(), player);
     this.#$container.append(this.$bar);
     this.#$currencies.addClass(RealmUtil.get().getLanguageCodeForGfx());
-    this.#bind();
+    this.#bind(player);
     if (LayoutTarget.w320.isActive()) TopbarControllerW320.get().initButtons(this.$bar);
     addCallbackOnOpeningStartpage(() => startTimeout(() => this.#showSale(), SALE_DELAY, true));
   }
 
-  #bind(): void {
+  #bind(player: ClientData): void {
     const onPress = (name: string, action: () => void) =>
       part(this.$bar, name).on('click', () => {
         if (!this.#isDisabled) action();
       });
+    onPress('.pointBar', () => NextLevelOverlay.get().open(player.getNextLevel()));
     onPress('.notificationBar', () => this.#bell.openList());
     if (store.current) {
       const openStore = () => {
@@ -114,6 +116,9 @@ export class TopbarController extends Counters implements Topbar {
     const { REWARD_PILU1 } = LevelRewardId;
     const $pokeBar = part(this.$bar, '.pokeBar');
     LevelRewardController.get().decorateElementView($pokeBar, REWARD_PILU1);
+    onPress('.pokeBar', () => {
+      if (!LevelRewardController.get().eatsClick($pokeBar, REWARD_PILU1)) TopbarPokeFlow.openPokeFlow();
+    });
 
     // A mouse over a counter sets it right, whatever an old web view has left undrawn.
     if (BrowserSupport.get().isDeviceApp()) return;
@@ -131,13 +136,7 @@ export class TopbarController extends Counters implements Topbar {
     const $pokes = part(this.$bar, '.pokeBar-pokes')
       .text(count)
       .toggleClass('hidden', count <= 0);
-    if (!blink) return;
-    $pokes.addClass('smallPulse');
-    const stop = () => {
-      $pokes.removeClass('smallPulse');
-      this.closeSoon();
-    };
-    startTimeout(stop, POKES_PULSE, pavrin.getGlobalPage());
+    if (blink) this.swell($pokes, 'smallPulse');
   }
 
   // Phones

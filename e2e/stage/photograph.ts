@@ -15,6 +15,7 @@ import { launchOptions } from '../../scripts/chromium.ts';
  * Photographs a page of this folder in the three layouts, into test-results/stage/, or with --open serves it to look at:
  *   npm run stage -- kit
  *   npm run stage -- overlays --open
+ *   npm run stage -- overlays --bars     with scroll bars that take room, as many computers have them
  * The page stands beside the finished client, so it uses its style sheets, pictures and scripts by their addresses.
  * A page with a script in screen/ has scenes: each is photographed by itself.
  */
@@ -75,7 +76,8 @@ if (mode === '--open') {
   await new Promise(() => undefined); // until it is stopped
 }
 
-const browser = await chromium.launch(launchOptions);
+const withBars = { ignoreDefaultArgs: ['--hide-scrollbars'], args: ['--disable-features=OverlayScrollbar'] };
+const browser = await chromium.launch({ ...launchOptions, ...(mode === '--bars' && withBars) });
 await mkdir(photographs, { recursive: true });
 for (const [layout, viewport] of Object.entries(LAYOUTS)) {
   const isBrowser = layout === 'browser';

@@ -2,6 +2,19 @@ import type { RulesMessages } from '../../contract/rules.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 
-const handlers: Handlers<RulesMessages> = {};
+const table = `
+  create table rule_readers (
+    player integer primary key references accounts on delete cascade,
+    read integer not null
+  ) strict`;
 
-export const rules = { name: 'rules', handlers } satisfies Feature;
+const handlers: Handlers<RulesMessages> = {
+  'rules.full.seen': {
+    takes: {},
+    answer: (_request, { store, player, now }) =>
+      void store.run('insert or replace into rule_readers values (?, ?)', player, now),
+  },
+};
+
+/** Who has read the full rules, and when. */
+export const rules = { name: 'rules', steps: [(store) => store.exec(table)], handlers } satisfies Feature;

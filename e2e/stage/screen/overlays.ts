@@ -102,6 +102,7 @@ const kinds: Record<string, () => void> = {
   },
   long: () => {
     new FixedSizeOverlay(page('A long page', $new('p', '', RULES.repeat(6)))).open();
+    $('.framed-body').get()?.scrollTo(0, 90);
   },
   wide: () => {
     const hdl = new FullSizeOverlay(page('The wide twin', $new('p', '', RULES.repeat(3)))).open();
