@@ -31,7 +31,7 @@ export class FilmPlayer {
   #hdl: OverlayHdl | undefined;
   #isOver = false;
 
-  /** Opens in the page, on phones over it. `onPlay` runs for each film that begins. */
+  /** Opens in the page, on phones over it, once the first film is there. `onPlay` runs for each film that begins. */
   constructor($page: ElementSet, films: readonly UserVideo[], place: number, onPlay: (video: UserVideo) => void) {
     this.#$page = $page;
     this.#films = films;

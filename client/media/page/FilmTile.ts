@@ -43,6 +43,12 @@ export class FilmTile {
     part(this.$element, '.video-views > span').text(views);
   }
 
+  /** Its film is on its way. */
+  wait(isWaiting: boolean): void {
+    this.$element.find('.loading').remove();
+    if (isWaiting) this.$element.append($new('span', 'loading').attr('aria-hidden', 'true'));
+  }
+
   #addMore(openSettings: () => void): void {
     const isOwn = ClientContext.get().isOwnAccount(this.#video.a);
     part(this.$element, '.video-more')

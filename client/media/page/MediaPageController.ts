@@ -73,8 +73,11 @@ export class MediaPageController {
   #play(list: FilmList, place: number): void {
     if (EventUtil.clickSpam()) return;
     this.#player?.close();
+    const tileOf = (id = 0) => this.#tiles.get(id);
+    tileOf(list.films[place]?.id)?.wait(true);
     this.#player = new FilmPlayer(this.#$page, list.films, place, ({ id }) => {
-      MediaUtils.onVideoView(id, (_id, views) => this.#tiles.get(id)?.setViews(views));
+      tileOf(list.films[place]?.id)?.wait(false);
+      MediaUtils.onVideoView(id, (_id, views) => tileOf(id)?.setViews(views));
     });
   }
 }
