@@ -4,9 +4,11 @@ import { DiscoveryPage } from './discovery/DiscoveryPage.ts';
 import { FriendWall } from './pages/FriendWall.ts';
 import { GlobalWall } from './pages/GlobalWall.ts';
 import { ProfileWall } from './pages/ProfileWall.ts';
+import { OpenedPosts } from './postview/OpenedPosts.ts';
 
 export const walls: Feature = {
   beforeLogin: { Hashtags },
+  afterLogin: { OpenedPosts },
   pages: {
     globalWall: { start: () => new GlobalWall() },
     friendWall: { start: () => new FriendWall() },

@@ -10,9 +10,8 @@ export function showTile(tile: TileRecord | null, isLarge: boolean): ElementSet 
   kind.draw($tile, tile, isLarge);
   const sign = kind.sign?.(tile);
   if (sign) $tile.append($new('i', `discoverypage-sign icon icon-${sign}`));
-  const { press } = kind;
-  if (!press) return $tile;
+  if (!kind.press) return $tile;
   // It lies over all but the hashtags, which lead somewhere else.
-  const $button = $new('button', 'discoverypage-open').on('click', () => press(tile));
+  const $button = $new('button', 'discoverypage-open').on('click', () => kind.press?.(tile));
   return $tile.append($button.attr('aria-label', kind.name(tile)));
 }
