@@ -24,8 +24,12 @@ class Way {
 
   /** Carries everything from one socket to the other, nothing before `opened`. */
   carry(from: Socket, to: Socket, opened: number): void {
-    const later = (action: () => void) =>
-      setTimeout(action, Math.max(this.#isFreeAt, opened) + this.#time - performance.now());
+    const waiting: (() => void)[] = [];
+    const later = (action: () => void) => {
+      waiting.push(action);
+      // Timers can overtake each other, what they send must not.
+      setTimeout(() => waiting.shift()?.(), Math.max(this.#isFreeAt, opened) + this.#time - performance.now());
+    };
     from.on('data', (bytes: Buffer) => {
       for (let start = 0; start < bytes.length; start += PIECE) {
         const piece = bytes.subarray(start, start + PIECE);

@@ -13,4 +13,7 @@ export interface ImageMessages {
   'image.get.overlay': { request: Nothing; answer: { overlay: UploadQuiz } };
 }
 
-export interface ImagePushes {}
+export interface ImagePushes {
+  /** The film that somebody has sent is ready, or has turned out to be none. */
+  'video.processing.complete': { error?: string };
+}

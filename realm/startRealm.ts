@@ -41,6 +41,7 @@ export async function startRealm(
   const web = new WebServer(realm, addresses, new StaticFiles(settings.client));
   const door = new SocketDoor(desk, web.http);
   const port = await web.listen(settings.port);
+  realm.address = `http://127.0.0.1:${port}`;
 
   const heart = setInterval(() => {
     for (const { name, beat, life } of features) {
@@ -59,6 +60,7 @@ export async function startRealm(
     port,
     password,
     close: async () => {
+      realm.isOver.abort();
       clearInterval(heart);
       door.close();
       web.http.closeAllConnections();

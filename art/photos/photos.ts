@@ -25,23 +25,23 @@ import { sky, type SkyColours } from '../scenes/sky.ts';
 /** All pictures that the realm's own players show have this size. */
 export const PHOTO = { width: 800, height: 600 };
 
-const MORNING: SkyColours = ['#8FD0CB', '#CFE8DC', '#FDE9C6'];
-const EVENING: SkyColours = ['#7B4FA0', '#C87FA0', '#F3A77C'];
-const GOLDEN: SkyColours = ['#F2B138', '#F7CF7C', '#FBE3B8'];
+export const MORNING: SkyColours = ['#8FD0CB', '#CFE8DC', '#FDE9C6'];
+export const EVENING: SkyColours = ['#7B4FA0', '#C87FA0', '#F3A77C'];
+export const GOLDEN: SkyColours = ['#F2B138', '#F7CF7C', '#FBE3B8'];
 const MEADOW: Colour[] = ['#6FA05A', '#5B8C4A', '#7DB35A', TEAL];
-const SNOW: Colour[] = ['#FFFDF6', '#EEF1F2', '#DDE9EE'];
+export const SNOW: Colour[] = ['#FFFDF6', '#EEF1F2', '#DDE9EE'];
 
 const ground = ridge([-10, 430], [180, 392], [430, 452], [620, 410], [810, 446]);
 
 /** Something on a patchwork hill; what stands on it comes last. */
-const outside = (colours: SkyColours, above: Svg, standing: Svg, fields = MEADOW): Svg =>
+export const outside = (colours: SkyColours, above: Svg, standing: Svg, fields = MEADOW): Svg =>
   sky(PHOTO.width, PHOTO.height, colours) +
   above +
   hill(ground, fields, { left: -10, right: 810, bottom: 610, seed: 7, patch: [150, 92] }) +
   standing;
 
 /** Things on a table, on cloth of this colour. */
-const table = (wall: Colour, cloth: Colour, ...arts: [art: Svg, x: number, size: number][]): Svg =>
+export const table = (wall: Colour, cloth: Colour, ...arts: [art: Svg, x: number, size: number][]): Svg =>
   fill('M0 0H800V600H0Z', wall) +
   stitch('M0 90H800M0 190H800M0 290H800', THREAD, 3, '10 16') +
   fill('M0 400H800V600H0Z', WOOD) +
@@ -49,9 +49,9 @@ const table = (wall: Colour, cloth: Colour, ...arts: [art: Svg, x: number, size:
   stitch('M86 418H714L756 590M86 418L44 590', THREAD, 3.4, '10 9') +
   arts.map(([art, x, size]) => at(x - size / 2, 500 - size, size / 64, art)).join('');
 
-const animal = (name: PetName, x = 400, size = 1.5) => at(x, 560, size, pet(PETS[name]));
-const child = (who: keyof typeof CAST, x: number) => at(x, 580, 0.78, figure(CAST[who]));
-const creature = (name: CreatureName, x: number, y: number, size = 3) => at(x, y, size, CREATURES[name]);
+export const animal = (name: PetName, x = 400, size = 1.5) => at(x, 560, size, pet(PETS[name]));
+export const child = (who: keyof typeof CAST, x: number) => at(x, 580, 0.78, figure(CAST[who]));
+export const creature = (name: CreatureName, x: number, y: number, size = 3) => at(x, y, size, CREATURES[name]);
 
 /** What the realm's own players have taken pictures of. */
 export const PHOTOS = {

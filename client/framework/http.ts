@@ -87,8 +87,14 @@ export function http(
   };
   const broken = () => fail('error', '');
   if (early && early.readyState === early.DONE) {
-    const timer = setTimeout(early.status ? loaded : broken, 0); // as always, the caller finishes first
-    return () => clearTimeout(timer);
+    let isWanted = true;
+    // As always, the caller finishes first.
+    queueMicrotask(() => {
+      if (isWanted) (early.status ? loaded : broken)();
+    });
+    return () => {
+      isWanted = false;
+    };
   }
   if (!early) {
     request.open(options.method ?? 'GET', options.uncached ? uncachedAddress(address) : address);

@@ -11,7 +11,7 @@ import { type Flight, flyGain, type Gain } from './flyGain.ts';
 import { LevelMeter } from './LevelMeter.ts';
 
 /** Times in ms. */
-const BLINK = 3000;
+const SWELLS = 3000;
 const LEVEL_PULSE = 1500;
 const BETWEEN_BATCHES = 300;
 const GEM_STANDS = 500;
@@ -39,6 +39,8 @@ export abstract class Counters {
   readonly #points: CountingFigure;
   readonly #diamonds: Currency;
   readonly #sapphires: Currency;
+  /** Figures that swell. */
+  #swelling = 0;
 
   protected constructor($bar: ElementSet, player: ClientData) {
     this.$bar = $bar;
@@ -65,8 +67,21 @@ export abstract class Counters {
   /** Something has been counted, or has stopped swelling. */
   protected abstract closeSoon(): void;
 
-  protected isCounting(): boolean {
-    return [this.#points, this.#diamonds.figure, this.#sapphires.figure].some((figure) => figure.isBusy());
+  protected isBusy(): boolean {
+    const figures = [this.#points, this.#diamonds.figure, this.#sapphires.figure];
+    return this.#swelling > 0 || figures.some((figure) => figure.isBusy());
+  }
+
+  /** Draws the eye to a figure that has changed. */
+  protected swell($figure: ElementSet, className: string, onDone?: () => void): void {
+    this.#swelling++;
+    $figure.addClass(className);
+    later(() => {
+      this.#swelling--;
+      $figure.removeClass(className);
+      onDone?.();
+      this.closeSoon();
+    }, SWELLS);
   }
 
   /** The level of the session record, without a count. */
@@ -138,12 +153,7 @@ export abstract class Counters {
 
   #spend({ figure, $figure }: Currency, amount: number, onDone?: () => void): void {
     if (!figure.spend(amount)) return;
-    $figure.addClass('pulse');
-    later(() => {
-      $figure.removeClass('pulse');
-      onDone?.();
-      this.closeSoon();
-    }, BLINK);
+    this.swell($figure, 'pulse', onDone);
     AudioClip.AUDIOCLIP_DIAMONDS_SPEND.play();
   }
 

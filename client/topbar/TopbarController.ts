@@ -30,8 +30,7 @@ const getWideTopbarTemplate$ = template('.topbar');
 export const getTopbarTemplate$ = (): ElementSet =>
   LayoutTarget.w320.isActive() ? getPhoneTopbarTemplate$() : getWideTopbarTemplate$();
 
-/** Times in ms. */
-const POKES_PULSE = 3000;
+/** After the first page has opened, in ms. */
 const SALE_DELAY = 8000;
 
 const UNDER_OVERLAYS = 2;
@@ -46,7 +45,7 @@ export class TopbarController extends Counters implements Topbar {
 
   readonly #$container = $('.topbarContainer');
   readonly #$currencies = part(this.$bar, '.currencyBar');
-  readonly #row = new FloatingRow(this.$bar.find('.topbarFloating'), () => this.isCounting());
+  readonly #row = new FloatingRow(this.$bar.find('.topbarFloating'), () => this.isBusy());
   readonly #saleSign = new SaleSign(this.#$currencies);
   readonly #bell = new NotificationBell(part(this.$bar, '.notificationBar'));
   #isDisabled = false;
@@ -137,13 +136,7 @@ export class TopbarController extends Counters implements Topbar {
     const $pokes = part(this.$bar, '.pokeBar-pokes')
       .text(count)
       .toggleClass('hidden', count <= 0);
-    if (!blink) return;
-    $pokes.addClass('smallPulse');
-    const stop = () => {
-      $pokes.removeClass('smallPulse');
-      this.closeSoon();
-    };
-    startTimeout(stop, POKES_PULSE, pavrin.getGlobalPage());
+    if (blink) this.swell($pokes, 'smallPulse');
   }
 
   // Phones

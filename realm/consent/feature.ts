@@ -1,7 +1,41 @@
 import type { ConsentMessages } from '../../contract/consent.ts';
+import { flag, oneOf, optional, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
+import { judgeAge } from './ageService.ts';
+import { askTheFirst, changeConsent, consentTable, OWN_ANSWERS } from './consents.ts';
+import { isAddress, LONGEST_ADDRESS } from './isAddress.ts';
+import { askParent, hearParent, linkTable, PARENT_PAGE } from './parentLetter.ts';
 
-const handlers: Handlers<ConsentMessages> = {};
+const handlers: Handlers<ConsentMessages> = {
+  'account.email.isItBlocked': {
+    takes: { email: stringUpTo(LONGEST_ADDRESS) },
+    withoutLogin: true,
+    answer: () => ({}),
+  },
+  'account.change.consent': {
+    takes: {
+      nct: optional(oneOf(OWN_ANSWERS)),
+      a: optional(whole),
+      p: optional(stringUpTo(LONGEST_ADDRESS)),
+      c: optional(stringUpTo(10)),
+      pp: optional(flag),
+    },
+    answer({ nct, a, p, c, pp }, call) {
+      const { player } = call;
+      if (p !== undefined && !isAddress(p)) throw refusal({ errorText: text(1594) });
+      changeConsent(call, player, { type: nct, age: a, country: c, isParent: pp });
+      if (p !== undefined) askParent(call, player, p.trim());
+    },
+  },
+};
 
-export const consent = { name: 'consent', handlers } satisfies Feature;
+/** Who has said yes to what, and how parents are asked. */
+export const consent = {
+  name: 'consent',
+  steps: [(store) => store.exec(consentTable), (store) => store.exec(linkTable), askTheFirst],
+  handlers,
+  addresses: { '/v1/countries/child-age': { get: judgeAge }, [PARENT_PAGE]: { get: hearParent } },
+} satisfies Feature;

@@ -14,6 +14,11 @@ export class Realm {
   /** Only there with the control door. */
   meddler: Meddler | undefined;
 
+  /** Where browsers find it, for links in letters; known once it is open. */
+  address = '';
+
+  /** Aborted when the realm stops: what runs beside it stops, too. */
+  readonly isOver = new AbortController();
   /** Folder of what is too big for the store. */
   readonly folder: string;
 

@@ -14,12 +14,12 @@ const DEFAULTS = {
   [DefaultAvatarItemType.BOY_MAKEUP]: 5,
 };
 
-const { all, outfits } = await loadItems();
+const { all, outfits, starters } = await loadItems();
 const items = new PackedItems(all);
 const lastId = Math.max(...[...items.categories()].map(([id]) => id));
 
-/** Avatar strings of people who are dressed from the catalogue. */
-export { outfits };
+/** Avatar strings of people who are dressed from the catalogue, and the ids of what newcomers choose from. */
+export { outfits, starters };
 
 export const recordOf = (id: number): string | undefined => items.get(id);
 

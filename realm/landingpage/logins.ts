@@ -2,6 +2,8 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { ClientDataRecord } from '../../contract/accounts.ts';
 import type { Call } from '../framework/Call.ts';
 import { fact } from '../framework/facts.ts';
+import { perRealm } from '../framework/perRealm.ts';
+import type { Session } from '../framework/pipe/Session.ts';
 import type { Store } from '../store.ts';
 import { clientData } from './clientData.ts';
 
@@ -37,6 +39,26 @@ export function makeKey(store: Store, player: number, made: number): string {
 
 export function playerOfKey(store: Store, key: string): number | undefined {
   return store.row<{ player: number }>('select player from login_keys where hash = ?', hashOf(key))?.player;
+}
+
+/** With which key each client logs in next time. */
+const keysInUse = perRealm(() => new WeakMap<Session, string>());
+
+export function noteKey({ realm, session }: Call, key: string): void {
+  keysInUse(realm).set(session, hashOf(key));
+}
+
+/** A key for the device that has just logged in. */
+export function giveKey(call: Call, player: number): string {
+  const key = makeKey(call.store, player, call.now);
+  noteKey(call, key);
+  return key;
+}
+
+/** After a new password all other devices have to ask for it; the client that has set it, while logged in, stays in. */
+export function revokeOtherKeys({ realm, store, session }: Call, player: number): void {
+  const own = session.player === player ? keysInUse(realm).get(session) : undefined;
+  store.run('delete from login_keys where player = ? and hash <> ?', player, own ?? '');
 }
 
 export function revokeKey(store: Store, key: string): void {

@@ -1,4 +1,5 @@
 import type { Store } from '../store.ts';
+import { Audience, findFilm, isAccepted, mayWatch } from './films.ts';
 
 interface Attached {
   picture?: number | null | undefined;
@@ -13,6 +14,7 @@ interface Attached {
 export function mayAttach(store: Store, player: number, { picture, film, filmKey }: Attached): boolean {
   if (picture && !store.row('select 1 from pictures where id = ? and player = ?', picture, player)) return false;
   if (!film) return !filmKey;
-  const found = store.row<{ key: string }>('select key from videos where id = ?', film);
-  return found !== undefined && (!filmKey || filmKey === found.key);
+  const found = findFilm(store, film);
+  if (!found || !isAccepted(found) || found.audience === Audience.NOBODY) return false;
+  return mayWatch(store, player, found) && (!filmKey || filmKey === found.key);
 }

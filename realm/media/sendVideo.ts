@@ -4,11 +4,14 @@ import path from 'node:path';
 import type { Realm } from '../framework/Realm.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
 import { sendFile } from '../framework/web/sendFile.ts';
+import { drawIfMissing } from './drawnFilms.ts';
+import { folderOf } from './takeFilm.ts';
 
 /** Sends a player's video, or with a number behind its key one of its pictures. */
-export async function sendVideo(exchange: Exchange, { folder }: Realm): Promise<void> {
-  const [, key, picture] = /^\/m\/([A-Za-z0-9-]+)(_\d{2,}\.jpg)?$/.exec(exchange.path) ?? [];
-  const file = path.join(folder, 'videos', `${key}${picture ?? '.mp4'}`);
+export async function sendVideo(exchange: Exchange, realm: Realm): Promise<void> {
+  const [, key, picture, number] = /^\/m\/([A-Za-z0-9-]+)(_(\d{2,})\.jpg)?$/.exec(exchange.path) ?? [];
+  const file = path.join(folderOf(realm), `${key}${picture ?? '.mp4'}`);
+  if (key) await drawIfMissing(realm, key, number === undefined ? undefined : Number(number));
   const found = key ? await stat(file).catch(() => undefined) : undefined;
   if (!found) throw new HttpError(404, 'There is no such video');
   await sendFile(exchange, {

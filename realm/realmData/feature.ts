@@ -16,7 +16,7 @@ const petTreatPoints = Array.from({ length: PET_LEVELS + 1 }, (_row, petLevel) =
 const labelled = (values: (number | string)[], label: string) =>
   Object.fromEntries(values.map((value, index) => [String(index + 1), label + value]));
 
-const SETTINGS = {
+export const SETTINGS = {
   langCode: 'en',
   langId: Language.EN,
   legalCharacters: '[^a-z0-9 ]',
@@ -46,7 +46,7 @@ const SETTINGS = {
   video: false,
   vidMax: 50 * 1024 * 1024,
   whitelistActive: false,
-  interestsActive: false,
+  interestsActive: true,
 } satisfies Partial<RealmData>;
 
 const handlers: Handlers<RealmDataMessages> = {

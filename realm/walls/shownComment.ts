@@ -4,14 +4,13 @@ import type { Realm } from '../framework/Realm.ts';
 import { blockMask } from '../friends/blocks.ts';
 import type { CommentRow } from './comments.ts';
 import { countLikes, hasLiked } from './likes.ts';
-import { filmKey } from './shownPost.ts';
+import { filmFields } from './shownPost.ts';
 import { tagsOf } from './tags.ts';
 
 /** A comment as a player sees it. */
 export function shownComment(realm: Realm, reader: number, comment: CommentRow): ShownComment {
   const { store } = realm;
   const { id, post, owner, created, type, picture, video, look, room } = comment;
-  const key = filmKey(store, video);
   return {
     comment: {
       id,
@@ -23,7 +22,7 @@ export function shownComment(realm: Realm, reader: number, comment: CommentRow):
       editedTimestamp: created,
       ...(picture !== null && { imageId: picture }),
       ...(room !== null && { rid: room }),
-      ...(video !== null && key !== undefined && { videoId: video, videoKey: key }),
+      ...filmFields(store, video),
       ...(look !== null && { contentString: look }),
       likes: countLikes(store, post, id),
       quarantined: comment.is_held_back === 1,

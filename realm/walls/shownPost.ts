@@ -33,6 +33,15 @@ export const hasEnded = ({ voting_ends }: PostRow, now: number): boolean => voti
 export const filmKey = (store: Store, video: number | null): string | undefined =>
   store.row<{ key: string }>('select key from videos where id = ?', video)?.key;
 
+/** What a record tells of a player's film; nothing where it has been deleted. */
+export function filmFields(
+  store: Store,
+  video: number | null,
+): Pick<PostRecord, 'videoId' | 'videoKey' | 'videoThumb'> {
+  const film = store.row<{ key: string; cover: number }>('select key, cover from videos where id = ?', video);
+  return film && video !== null ? { videoId: video, videoKey: film.key, videoThumb: String(film.cover) } : {};
+}
+
 const accountAs = (realm: Realm, id: number): AccountRecord => accountRecord(realm, accountOf(realm.store, id));
 
 /** A post as a player sees it; with `sharer` the copy that this one has shared. */
@@ -51,7 +60,6 @@ export function shownPost(realm: Realm, reader: number, post: PostRow, sharer?: 
 function postRecord(realm: Realm, post: PostRow, sharer: number | undefined): PostRecord {
   const { store } = realm;
   const { id, wall, picture, video, clip, look } = post;
-  const key = filmKey(store, video);
   const button = post.button === null ? undefined : (JSON.parse(post.button) as PostButton);
   return {
     id,
@@ -67,7 +75,7 @@ function postRecord(realm: Realm, post: PostRow, sharer: number | undefined): Po
     ...(picture !== null && { imageId: picture }),
     ...(clip !== null && { youtubeId: clip }),
     ...(look !== null && { contentString: look }),
-    ...(video !== null && key !== undefined && { videoId: video, videoKey: key }),
+    ...filmFields(store, video),
     r: post.room ?? 0,
     pollType: post.poll,
     ...(post.poll !== PollType.NOT_POLL && { options: optionsOf(store, id) }),

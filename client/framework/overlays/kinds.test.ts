@@ -1,7 +1,7 @@
 /// <reference types="vite/client" />
 
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
 import { pageBar, type PageBar, phoneBar } from '../bars.ts';
 import { Dimensions } from '../Dimensions.ts';
 import { $, $new, type ElementSet } from '../dom/ElementSet.ts';
@@ -79,6 +79,15 @@ describe('a framed dialog', () => {
     hdl.setButtons();
     expect(region.offsetHeight).toBe(518);
   });
+});
+
+it.each([
+  [1400, 76],
+  [200, 200],
+])('an overlay %i px high begins %i px from the top, where no bar covers it', (height, top) => {
+  const $content = $new('p').css({ height, margin: 0 });
+  new CenteredOverlay($content, DimmingMode.ALL, { openMode: OpenMode.NONE }).open();
+  expect(($content.get()?.getBoundingClientRect().top ?? 0) - (root.get()?.getBoundingClientRect().top ?? 0)).toBe(top);
 });
 
 describe('a screen of the phone layout', () => {

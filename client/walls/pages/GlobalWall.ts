@@ -1,6 +1,7 @@
 import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../contract/codes/startUp.ts';
+import { WallContext } from '../../../contract/codes/walls.ts';
 import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
@@ -10,11 +11,13 @@ import { scrollToAnimation } from '../../framework/util/scrollAnimation.ts';
 import { Utils } from '../../framework/util/Utils.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
+import { publishWallPost } from '../publishWallPost.ts';
 import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { initHashtagSearchField$ } from './initHashtagSearchField.ts';
 import { initTopbarButton } from './initTopbarButton.ts';
 import { openWallPage } from './openWallPage.ts';
+import { WritingPlace } from './WritingPlace.ts';
 
 /** After the first answer to a search the wall waits a moment, in ms, and glides to what was found. */
 const SCROLL_WAIT = 700;
@@ -36,6 +39,9 @@ export class GlobalWall implements WallController {
     initTopbarButton($selector.find('.discoWallSelector'), '/walls/walld.fjor', NewbieWelcomePage.WALLD);
     this.#hashtag = hashtagOf(Utils.getQueryObject()?.['hashtag']);
     $selector.after(initHashtagSearchField$(false, this.#hashtag));
+    new WritingPlace().open(WallContext.GLOBAL_WALL, (content, composer) => {
+      publishWallPost(content, { isGlobal: true }, composer, () => this.#showOwnPost());
+    });
     this.#feed = new WallFeed(this.#$list, this.#ask, this);
     followWall(this.#feed, 'walls.global.newpost');
     followBlocks(this.#feed);
@@ -57,6 +63,12 @@ export class GlobalWall implements WallController {
       () => onChunk(null),
     );
   };
+
+  /** It may not hold the hashtag that was searched for. */
+  #showOwnPost(): void {
+    if (this.#hashtag) pavrin.navigateTo('/walls/wallg.fjor');
+    else this.#feed.reset();
+  }
 
   #showFound(): void {
     const list = this.#$list.get();

@@ -1,9 +1,11 @@
-import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
+import { AccountRelation, NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../contract/codes/startUp.ts';
+import { WallContext } from '../../../contract/codes/walls.ts';
 import type { Account } from '../../accounts/Account.ts';
 import { AccountDataStore } from '../../accounts/AccountDataStore.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
+import type { OnPost } from '../../composer/Composer.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
 import type { Page } from '../../framework/pages/Page.ts';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -13,16 +15,19 @@ import { Utils } from '../../framework/util/Utils.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
+import { publishWallPost } from '../publishWallPost.ts';
 import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { loadHelpDesk } from './loadHelpDesk.ts';
 import { openWallPage } from './openWallPage.ts';
+import { WritingPlace } from './WritingPlace.ts';
 
 /** The wall of one player, below that player's profile. */
 export class ProfileWall implements WallController {
   readonly #page: Page = pavrin.getPage();
   readonly #accountId: number;
   readonly #feed: WallFeed;
+  readonly #writing = new WritingPlace();
 
   constructor() {
     openWallPage(MainMenuPage.WALLM, null, NewbieWelcomePage.WALLM);
@@ -68,5 +73,26 @@ export class ProfileWall implements WallController {
     FeatureUsageTracker.get().startTracking(account.isFriend() ? WALLM_AS_FRIEND : WALLM_AS_STRANGER);
     if (account.isNonInteractable()) loadHelpDesk();
     followBlocks(this.#feed);
+    this.#followFriendship(account);
   }
+
+  /** Friends write on each other's walls; the field comes and goes with the friendship. */
+  #followFriendship(account: Account): void {
+    if (account.isCommercialCharacter()) return;
+    const open = () => {
+      if (!account.isNonInteractable()) this.#writing.open(WallContext.FRIEND_WALL, this.#publish, account);
+    };
+    if (account.isFriend()) open();
+    this.#page.addPipeListener('friendbar.friends.relationChange', (_handle, change) => {
+      if (AccountDataStore.get().createAccount(change.account) !== account) return;
+      if (ClientContext.get().isOwnAccount(account.getAccountId())) return;
+      if (change.accountRelation === AccountRelation.FRIEND) open();
+      else this.#writing.close();
+    });
+  }
+
+  readonly #publish: OnPost = (content, composer) => {
+    const place = { isGlobal: false, wallAccountId: this.#accountId };
+    publishWallPost(content, place, composer, () => this.#feed.reset());
+  };
 }

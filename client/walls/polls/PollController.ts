@@ -37,7 +37,7 @@ export class PollController {
     const name = `poll-${getNextId()}`;
     const records = post.getPollOptions() ?? [];
     this.#options = records.map((record, index) => new PollOptionController(index, post, record, name));
-    const $options = $new('div', 'poll-options').appendTo($poll);
+    const $options = $new('div', 'poll-answers').appendTo($poll);
     for (const option of this.#options) {
       $options.append(option.getContainer$());
       option.onPressVotes(() => this.#openVoters(option.getOptionIndex(), option.getVotes()));

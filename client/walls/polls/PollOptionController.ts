@@ -11,8 +11,8 @@ import { getThumbnailUrl } from '../../image/imageUrls.ts';
 import { LookBookController } from '../../lookbook/LookBookController.ts';
 import type { UserFeedWallPost } from '../UserFeedWallPost.ts';
 
-export const getPollTextOptionTemplate$ = template('.poll-option-text');
-export const getPollMediaOptionTemplate$ = template('.poll-option-picture');
+export const getPollTextOptionTemplate$ = template('.poll-answer-text');
+export const getPollMediaOptionTemplate$ = template('.poll-answer-picture');
 
 /** One answer of a poll, and how many have chosen it. */
 export class PollOptionController {
@@ -32,12 +32,12 @@ export class PollOptionController {
     this.#$option = isText ? getPollTextOptionTemplate$() : getPollMediaOptionTemplate$();
     this.#part('.choice').attr('name', pollName).attr('value', index);
     if (isText) {
-      this.#part('.poll-option-number').text(`${index + 1}.`);
-      this.#part('.poll-option-words').text(record.str);
+      this.#part('.poll-answer-number').text(`${index + 1}.`);
+      this.#part('.poll-answer-words').text(record.str);
     } else {
-      this.#part('.poll-option-number').text(index + 1);
+      this.#part('.poll-answer-number').text(index + 1);
       this.#part('.choice').attr('aria-label', index + 1);
-      this.#showPicture(this.#part('.poll-option-tile'));
+      this.#showPicture(this.#part('.poll-answer-tile'));
     }
     this.#showVotes();
   }
@@ -55,7 +55,7 @@ export class PollOptionController {
   }
 
   onPressVotes(action: () => void): void {
-    this.#part('.poll-option-footer').on('click', action);
+    this.#part('.poll-answer-footer').on('click', action);
   }
 
   incVoteAndUpdate(delta: number, writeRecord: boolean): void {
@@ -73,7 +73,7 @@ export class PollOptionController {
     const share = mostVotes > 0 ? Math.round((this.#votes * 100) / mostVotes) : 0;
     this.#$option.addClass('isCounted').toggleClass('isLeading', mostVotes > 0 && this.#votes === mostVotes);
     this.#$option.css('--share', `${share}%`);
-    this.#$option.find('.poll-option-choice > .choice').remove();
+    this.#$option.find('.poll-answer-choice > .choice').remove();
   }
 
   #part(selector: string): ElementSet {
@@ -82,8 +82,8 @@ export class PollOptionController {
 
   #showVotes(): void {
     const unit = Lumt.get(this.#votes === 1 ? 2585 : 2586);
-    this.#part('.poll-option-votes').text(this.#votes);
-    this.#part('.poll-option-footer').attr('aria-label', `${this.#index + 1}: ${this.#votes} ${unit}`);
+    this.#part('.poll-answer-votes').text(this.#votes);
+    this.#part('.poll-answer-footer').attr('aria-label', `${this.#index + 1}: ${this.#votes} ${unit}`);
   }
 
   #showPicture($tile: ElementSet): void {

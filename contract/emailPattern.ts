@@ -1,0 +1,2 @@
+/** What passes as an e-mail address, without the blanks around it. */
+export const EMAIL_REGEXP = /^[^@\s]+@[^@\s]+\.[^.@\s]+$/;

@@ -1,0 +1,35 @@
+import type { Store } from '../store.ts';
+
+/** What players can say they like. */
+export const INTERESTS = `
+  Animals, Art, Baking, Basketball, Birds, Board games, Books, Camping, Cats, Chess, Climbing, Comics, Cooking,
+  Cycling, Dancing, Detective stories, Dinosaurs, Dogs, Dragons, Drama, Drawing, Fashion, Films, Football,
+  Gardening, Guitar, Gymnastics, Handball, Horses, Ice skating, Judo, Jokes, Kites, Knitting, Languages,
+  Magic tricks, Maths, Music, Nature, Painting, Party games, Photography, Piano, Pirates, Poems, Programming,
+  Puzzles, Rabbits, Riding, Robots, Running, Sailing, Science, Scouts, Sewing, Singing, Skateboarding, Skiing,
+  Space, Stickers, Swimming, Table tennis, Tennis, Theatre, Trains, Video games, Violin, Volleyball, Writing
+`
+  .split(',')
+  .map((interest) => interest.trim());
+
+const MOST = 10;
+
+export const interestTable = `
+  create table account_interests (
+    player integer not null references accounts on delete cascade,
+    interest text not null,
+    primary key (player, interest)
+  ) strict, without rowid`;
+
+export const interestsOf = (store: Store, player: number): string[] =>
+  store
+    .rows<{ interest: string }>('select interest from account_interests where player = ?', player)
+    .map(({ interest }) => interest);
+
+/** Adds what a player likes; what is not on the list, or one too many, is left out. */
+export function keepInterests(store: Store, player: number, interests: readonly string[]): void {
+  for (const interest of interests) {
+    if (!INTERESTS.includes(interest) || interestsOf(store, player).length >= MOST) continue;
+    store.run('insert or ignore into account_interests values (?, ?)', player, interest);
+  }
+}

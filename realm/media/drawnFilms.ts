@@ -1,0 +1,42 @@
+import { mkdir, rename, stat, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import type { FilmName } from '../../art/films/films.ts';
+import type { Realm } from '../framework/Realm.ts';
+import type { FilmRow } from './films.ts';
+import { folderOf } from './takeFilm.ts';
+import { cover } from './workshop/convertFilm.ts';
+import { frameOf } from './workshop/shootFilm.ts';
+import { workshopOf } from './workshop/Workshop.ts';
+
+const exists = (file: string): Promise<boolean> =>
+  stat(file).then(
+    () => true,
+    () => false,
+  );
+
+/** What is being drawn at this moment: nobody draws it twice. */
+const underWay = new Map<string, Promise<void>>();
+
+async function drawCover(file: string, name: FilmName, number: number, covers: number): Promise<void> {
+  await writeFile(`${file}.new`, await cover(await frameOf(name, (number - 1) / covers)));
+  await rename(`${file}.new`, file);
+}
+
+/** Draws what somebody wants to see of a film of the realm's own players, where nobody has wanted it before. */
+export async function drawIfMissing(realm: Realm, key: string, number: number | undefined): Promise<void> {
+  const film = realm.store.row<FilmRow>('select * from videos where key = ? and drawn is not null', key);
+  if (!film?.drawn) return;
+  const target = path.join(folderOf(realm), key);
+  const file = number === undefined ? `${target}.mp4` : `${target}_${String(number).padStart(2, '0')}.jpg`;
+  if ((number ?? 1) > film.covers || (await exists(file))) return;
+  await mkdir(folderOf(realm), { recursive: true });
+  const name = film.drawn as FilmName;
+  const drawing =
+    underWay.get(file) ??
+    (number === undefined
+      ? workshopOf(realm).make({ drawn: name, seconds: film.seconds, target })
+      : drawCover(file, name, number, film.covers)
+    ).then(() => undefined);
+  underWay.set(file, drawing);
+  await drawing.finally(() => underWay.delete(file));
+}
