@@ -56,7 +56,7 @@ export class ChatButtons {
   setFriendBtn(): void {
     const canAsk = this.#screen.isFriendApplicationAllowed();
     this.#$friend.toggleClass('isFriends', !canAsk).attr('aria-label', Lumt.get(canAsk ? 1865 : 1174));
-    this.#$friend.find('.icon').toggleClass('icon-befriend', canAsk).toggleClass('icon-friends', !canAsk);
+    this.#$friend.find('.icon').toggleClass('icon-befriend', canAsk).toggleClass('icon-pals', !canAsk);
     if (!this.#screen.forceAllowMedia() && !this.#screen.isNonInteractable())
       this.#$media.toggleClass('hidden', canAsk);
   }

@@ -121,7 +121,9 @@ export class ChatController implements BubbleChat, InputChat {
 
   /** There is nothing to read and nothing to write. */
   showBlockedView(): void {
-    part(this.#$area, '.chatHistory').addClass('blocked').find('.slist').hide();
+    const $history = part(this.#$area, '.chatHistory').addClass('blocked');
+    part($history, '.slist').hide();
+    $history.append($new('i', 'icon icon-block'));
     part(this.#$area, '.write-row').hide();
   }
 
