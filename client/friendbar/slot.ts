@@ -23,6 +23,8 @@ export interface Friendbar {
   isMarkMessageSeenPaused(): boolean;
   /** Phones: slides in on this tab. */
   openAsOverlay(tab: FriendbarTab): void;
+  /** Tablets and browsers: shows this tab, without the search that it may have had. */
+  selectList(tab: FriendbarTab): void;
   /** Its tabs, those in the top bar too, ignore presses until `enableTopbarClicks`. */
   disableTopbarClicks(): void;
   enableTopbarClicks(): void;

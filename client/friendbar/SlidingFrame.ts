@@ -1,0 +1,102 @@
+import { ChatMessageType, FriendbarTab } from '../../contract/codes/chat.ts';
+import { CloseMode, DimmingMode, OpenMode } from '../../contract/codes/interface.ts';
+import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
+import { part, template } from '../framework/pages/template.ts';
+import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
+import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
+import type { ChatMsg } from '../one2one/ChatMsg.ts';
+import { topbar } from '../topbar/slot.ts';
+import type { FriendbarController } from './FriendbarController.ts';
+import type { FriendbarFrame } from './FriendbarFrame.ts';
+
+const getFriendbarTemplate$ = template('.friendbarContainer');
+
+const OPEN = 'friendbarOpen';
+const PILU_LUMT = 2053;
+const SHOW_LUMT = 2212;
+
+/** Phones: the friend bar slides in over the page. Its tabs, and their counters, are in the top bar. */
+export class SlidingFrame implements FriendbarFrame {
+  readonly #bar: FriendbarController;
+  readonly #$container = getFriendbarTemplate$();
+  readonly #$frame = part(this.#$container, '.frame_friendbar');
+  readonly $wrapper = part(this.#$frame, '.friendbar-wrapper');
+  readonly $hiddenArea = part(this.#$frame, '.friendList-hiddenArea');
+  readonly $notificationArea = part(this.#$frame, '.friendbar-notificationArea');
+  #hdl: OverlayHdl | undefined;
+  #isOnTop = false;
+  #isLeaving = false;
+  /** Wanted while the bar was on its way out. */
+  #next: FriendbarTab | undefined;
+
+  constructor(bar: FriendbarController) {
+    this.#bar = bar;
+  }
+
+  open(tab: FriendbarTab): void {
+    if (this.#isLeaving) {
+      this.#next = tab;
+      return;
+    }
+    this.#bar.pauseMarkMessagesSeen();
+    this.#bar.showList(tab);
+    if (this.#hdl) {
+      OverlayController.get().moveToFront(this.#hdl);
+      this.#markSeen();
+      return;
+    }
+    this.#hdl = OverlayController.get().openOverlay(this.#$container, DimmingMode.ALL, {
+      $reactiveContainer: this.#$frame,
+      openMode: OpenMode.CUSTOM,
+      closeMode: CloseMode.CUSTOM,
+      disableMenuFadeOut: true,
+      onPostDomPreTransition: () => this.#slideIn(),
+      onOverlayTop: () => {
+        this.#isOnTop = true;
+        this.#markSeen();
+      },
+      onOverlayNotTop: () => {
+        this.#isOnTop = false;
+        this.#bar.pauseMarkMessagesSeen();
+      },
+      onClose: (removeFromDom) => this.#slideOut(removeFromDom),
+    });
+  }
+
+  updateCounters(): void {
+    topbar.current?.updateUnseenMsgCounter();
+  }
+
+  /** A creature from Marel lies in a list that nobody sees on a phone. */
+  onMessageShown(message: ChatMsg): void {
+    const marel = RealmUtil.get().getMarelAccountId();
+    if (message.getMsgType() !== ChatMessageType.PILU || message.getSenderAccountId() !== marel) return;
+    const show = () => this.open(FriendbarTab.FRIENDS);
+    SpecialCharOverlay.openOverlay(marel, PILU_LUMT, { right: { label: SHOW_LUMT, onClick: show } });
+  }
+
+  /** Not before there are cards: what was seen earlier has a small bubble from the start. */
+  #markSeen(): void {
+    this.#bar.getShownColumn()?.callbackOnPreloadFinished(() => {
+      if (this.#isOnTop) this.#bar.resumeMarkMessagesSeen();
+    });
+  }
+
+  #slideIn(): void {
+    whenTransitionEnds(this.#$frame.addClass(OPEN), () => this.#hdl?.notifyCustomOpenCompleted());
+  }
+
+  #slideOut(removeFromDom: () => void): void {
+    this.#bar.hideList();
+    this.#isLeaving = true;
+    whenTransitionEnds(this.#$frame.removeClass(OPEN), () => {
+      removeFromDom();
+      this.#hdl = undefined;
+      this.#isLeaving = false;
+      const next = this.#next;
+      this.#next = undefined;
+      if (next) this.open(next);
+    });
+  }
+}
