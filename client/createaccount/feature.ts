@@ -1,4 +1,5 @@
+import { ConsentGate } from '../consent/ConsentGate.ts';
 import type { Feature } from '../framework/start/Feature.ts';
 import { RulesOverlayController } from '../rules/RulesOverlayController.ts';
 
-export const createaccount: Feature = { beforeLogin: { RulesOverlayController } };
+export const createaccount: Feature = { beforeLogin: { RulesOverlayController, ConsentGate } };

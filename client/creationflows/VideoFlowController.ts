@@ -3,7 +3,7 @@ import type { UserVideo } from '../../contract/media.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { MediaUtils } from '../media/MediaUtils.ts';
-import { videoPicker } from '../media/slot.ts';
+import { FilmPicker } from '../media/page/FilmPicker.ts';
 import { choiceButton } from './choiceButton.ts';
 import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 
@@ -24,7 +24,7 @@ export class VideoFlowController implements MediaFlow {
     if (!RealmUtil.get().teskuVideoEnabled()) this.#$button.hide();
     this.#$button.on('click', () => {
       host.selectFlow(this);
-      videoPicker.current?.open((video) => this.#take(video));
+      FilmPicker.open((video) => this.#take(video));
     });
   }
 

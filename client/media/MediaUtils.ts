@@ -86,7 +86,7 @@ function setLiked(id: number, like: boolean): void {
   else liked.splice(liked.indexOf(id), 1);
 }
 
-/** Likes a video, or takes the like back. `onRefused` hears that nothing has changed after all. */
+/** Likes a video, or takes the like back. `onRefused` runs when neither has worked, and everything is as before. */
 function onVideoLike(id: number, onRefused?: () => void): void {
   const like = !hasLikedVideo(id);
   setLiked(id, like);

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { mkdir, rename, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { FilmName } from '../../art/films/films.ts';
@@ -39,4 +40,15 @@ export async function drawIfMissing(realm: Realm, key: string, number: number | 
     ).then(() => undefined);
   underWay.set(file, drawing);
   await drawing.finally(() => underWay.delete(file));
+}
+
+/** Draws one of the films that nobody has watched yet, the newest first, so that later nobody has to wait. */
+export function drawNextFilm(realm: Realm): void {
+  if (!workshopOf(realm).isIdle()) return;
+  const films = realm.store.rows<FilmRow>('select * from videos where drawn is not null order by made desc');
+  const next = films.find(({ key }) => !existsSync(path.join(folderOf(realm), `${key}.mp4`)));
+  if (!next) return;
+  drawIfMissing(realm, next.key, undefined).catch((error: unknown) =>
+    realm.journal.fault('A film could not be drawn', error),
+  );
 }

@@ -43,7 +43,7 @@ export const SETTINGS = {
   forceGlobalWallStartpage: false,
   selfConsentAge: 16,
   disco: true,
-  video: false,
+  video: true,
   vidMax: 50 * 1024 * 1024,
   whitelistActive: false,
   interestsActive: true,

@@ -6,6 +6,8 @@ export const settings = {
   englishHost: '',
   /** Information for parents, outside the app. */
   parentsPage: 'https://www.tesku.invalid/parents-safety/',
+  /** Origin of the service that knows who is a child where; "" is the game host, which stands in for it. */
+  ageService: '',
   /** Script of the embedded video player. */
   playerScript: 'https://www.youtube.com/iframe_api',
   /** Hosts of the stills of embedded videos, over which these are spread. */

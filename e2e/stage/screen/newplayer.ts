@@ -1,12 +1,53 @@
+import { ConsentOverlay } from '../../../client/consent/ConsentOverlay.ts';
+import { showLiteNotice } from '../../../client/consent/openTeskuLiteOverlay.ts';
+import { $ } from '../../../client/framework/dom/ElementSet.ts';
+import { loadPurifier } from '../../../client/framework/dom/insertInertMarkup.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
+import { InterestsController } from '../../../client/interests/InterestsController.ts';
 import { RulesOverlayController } from '../../../client/rules/RulesOverlayController.ts';
+import { GUIDES } from '../../../realm/accounts/guides.ts';
 import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
 
-await setStage({});
+await loadPurifier();
+await setStage({
+  'realmData.get': () => ({ ...GUIDES, serverTime: Date.now(), selfConsentAge: 16 }),
+  'interests.get.all': () => ({
+    interests: ['Dragons', 'Drama', 'Drawing', 'Judo'],
+    accountinterests: ['Kites', 'Baking', 'Comics', 'Football'],
+  }),
+});
+
+/** Consent, gone through as far as the presses lead. */
+const consent =
+  (isSignUp: boolean, age: number, ...presses: string[]) =>
+  async () => {
+    new ConsentOverlay(() => undefined, isSignUp);
+    for (const press of presses) {
+      if (press === '.consent-done') $('.consent-ages').val(age).trigger('change');
+      $(`.consent-overlay > .isShown ${press}`).trigger('click');
+      await pause(600);
+    }
+  };
 
 const rules = RulesOverlayController.get();
 const scenes: Record<string, () => unknown> = {
+  terms: consent(true, 0),
+  age: consent(true, 0, '.consent-yes'),
+  family: consent(true, 30, '.consent-yes', '.consent-done'),
+  own: consent(true, 30, '.consent-yes', '.consent-done', '.consent-yes'),
+  refused: consent(true, 30, '.consent-yes', '.consent-done', '.consent-no'),
+  parent: async () => {
+    await consent(false, 0)();
+    await pause(500);
+    $('.consent-address').val('papa.moon@post').trigger('input');
+  },
+  lite: () => showLiteNotice(2940),
+  interests: async () => {
+    InterestsController.get().openInterestsOverlay();
+    await pause(400);
+    $('.interests input').val('dra').trigger('input');
+  },
   rules: () => rules.openShort(),
   fullRules: () => rules.openFull(),
   support: () => rules.openSupport(),
