@@ -1,4 +1,5 @@
 import type { Pictures } from './picture.ts';
+import { badgePictures } from './badges/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
@@ -19,6 +20,7 @@ import { wallPictures } from './walls/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
+  ...badgePictures,
   ...calendarPictures,
   ...dialogPictures,
   ...creaturePictures,

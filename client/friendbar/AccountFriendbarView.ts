@@ -40,6 +40,7 @@ export class AccountFriendbarView extends Polaroid implements AccountView {
   }
 
   updateView(kind: AccountViewUpdateType): void {
+    if (kind === DATA_UPDATE) this.$name.text(this.#account.getName());
     if (kind === DATA_UPDATE || kind === LEVEL_UPDATE) this.#showLevel();
     if (kind === DATA_UPDATE || kind === AVATAR_UPDATE) this.#showPicture();
     if (kind === DATA_UPDATE || kind === ONLINE_STATE) this.#showOnline();

@@ -72,7 +72,7 @@ export class FriendbarChatBubble {
     if (!form) console.log(`ERROR - No chat bubble for type: ${type}`);
     $bubble.attr('data-kind', form?.kind ?? 'other');
     $bubble.find('.friendlist-bubbleContent').remove();
-    if (form) $bubble.append(form.content(message).addClass('friendlist-bubbleContent'));
+    if (form) $bubble.find('.friendlist-bubbleIcon').after(form.content(message).addClass('friendlist-bubbleContent'));
   }
 
   #showCount($bubble: ElementSet, count: number, doTransition: boolean): void {

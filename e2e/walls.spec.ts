@@ -1,0 +1,51 @@
+import type { Browser, Locator } from '@playwright/test';
+import { label } from './control.ts';
+import { expect, type Layout, Player, test } from './player.ts';
+
+/** A second child, in front of a browser of their own. */
+async function another(browser: Browser, { origin, who }: Player, layout: Layout, name: string): Promise<Player> {
+  const context = await browser.newContext({ baseURL: origin });
+  await label(context, origin, `${who}-${name}`);
+  const player = new Player(await context.newPage(), `${who}-${name}`, origin);
+  await play(player, layout, name);
+  return player;
+}
+async function play(player: Player, layout: Layout, name: string): Promise<void> {
+  await player.sitDown(layout);
+  await player.page.goto('/');
+  await player.logIn(name);
+  await player.expectToBeIn();
+}
+const openWall = async ({ page }: Player): Promise<void> => {
+  await page.evaluate("pavrin.navigateTo('/walls/wallg.fjor')");
+  await expect(page.getByRole('article').first()).toBeVisible();
+};
+const post = ({ page }: Player, words: string): Locator => page.getByRole('article').filter({ hasText: words });
+
+test('two players see what the other does on the wall as it happens', async ({ player, browser }) => {
+  test.slow();
+  await play(player, 'w768', 'Zigzag');
+  await openWall(player);
+  const friend = await another(browser, player, 'w320', 'Lemon Sock');
+  await openWall(friend);
+
+  const words = 'My kite has <b>two</b> tails! #twotails';
+  await player.page.getByRole('button', { name: 'What did you make today?' }).click();
+  await player.page.getByRole('dialog').getByRole('textbox').fill(words);
+  await player.page.getByRole('dialog').getByRole('button', { name: 'Post', exact: true }).click();
+  await expect(post(player, words)).toBeVisible();
+
+  await friend.page.getByRole('button', { name: '1 new' }).click();
+  const theirs = post(friend, words);
+  await theirs.getByRole('button', { name: 'Like', exact: true }).click();
+  await expect(post(player, words).getByRole('button', { name: '1 like' })).toBeVisible();
+
+  await theirs.getByRole('button', { name: 'Share' }).click();
+  await friend.page.getByRole('dialog').getByRole('button', { name: 'Share' }).click();
+  await expect(post(player, words).getByRole('button', { name: '1 share' }).first()).toBeVisible();
+
+  await post(player, words).first().getByRole('button', { name: 'Delete' }).click();
+  await player.page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(post(player, words)).toHaveCount(0);
+  await friend.context.close();
+});
