@@ -1,5 +1,6 @@
 import type { Pictures } from './picture.ts';
 import { calendarPictures } from './calendar/addresses.ts';
+import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
@@ -19,6 +20,7 @@ import { wallPictures } from './walls/addresses.ts';
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
   ...calendarPictures,
+  ...chatPictures,
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
