@@ -97,7 +97,9 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   await expect(overlay(sock).locator('.chat-groupName')).toHaveText('Fort <i>2</i>');
 
   await overlay(fox).getByRole('button', { name: 'Add members' }).click();
-  await overlay(fox).getByRole('button', { name: /Violet Ant \d+/ }).click();
+  await overlay(fox)
+    .getByRole('button', { name: /Violet Ant \d+/ })
+    .click();
   await overlay(fox).getByRole('button', { name: 'Save' }).click();
   const members = overlay(sock).locator('.one2many-list');
   await expect(members).toContainText('Violet Ant');
