@@ -48,7 +48,7 @@ test('a tile of the discovery page opens its post, and a search without a result
   await player.enter('browser', 'Inky Otter');
   const { page } = player;
   await go(player, '/walls/walld.fjor');
-  await page.getByRole('button', { name: BUTTON }).click();
+  await page.getByRole('button', { name: BUTTON }).click({ position: { x: 20, y: 12 } });
   await expect(opened(player)).toContainText('Lemon Sock');
   await page.keyboard.press('Escape');
   await page.getByRole('searchbox').fill('#nobodywroteaboutthis');

@@ -45,7 +45,7 @@ export class Player {
     await this.sitDown(layout);
     await this.page.goto(this.origin);
     // A guide may have something to say at any time.
-    const guide = this.page.locator('.special-char-overlay-container');
+    const guide = this.page.locator('#overlayContainer .special-char-overlay-container');
     await this.page.addLocatorHandler(guide, () => this.page.keyboard.press('Escape'));
     await this.logIn(name);
     await this.expectToBeIn();

@@ -43,8 +43,8 @@ export class OpenedPosts implements Walls, PostViews {
       { postId, shareAccountId },
       (_handle, { post }) => {
         this.#asking = undefined;
-        const shown = new UserFeedWallPost(post);
-        onOpen?.(this.decorateWallPostView(shown, undefined, undefined, undefined, commentId));
+        const hdl = this.decorateWallPostView(new UserFeedWallPost(post), undefined, undefined, undefined, commentId);
+        onOpen?.(hdl);
       },
       (_handle, error) => {
         this.#asking = undefined;
