@@ -6,7 +6,7 @@ const go = ({ page }: Player, address: string) => page.evaluate(`pavrin.navigate
 const opened = ({ page }: Player) => page.getByRole('dialog').filter({ has: page.getByRole('textbox') });
 const comment = (player: Player, words: string) => opened(player).locator('.wallComment', { hasText: words });
 
-test.slow(); // two browsers log in
+test.setTimeout(180_000); // two browsers log in
 
 async function openPost(player: Player): Promise<void> {
   await go(player, '/walls/wallg.fjor');

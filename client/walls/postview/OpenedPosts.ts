@@ -1,5 +1,6 @@
 import { CloseMode, DimmingMode } from '../../../contract/codes/interface.ts';
 import type { WallPushes } from '../../../contract/walls.ts';
+import { $new } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { DynamicHeightOverlay } from '../../framework/overlays/DynamicHeightOverlay.ts';
 import {
@@ -61,7 +62,7 @@ export class OpenedPosts implements Walls, PostViews {
     commentId?: number,
   ): OverlayHdl | null {
     const page = pavrin.getPage();
-    const $post = getPostHTML(post, true);
+    const $post = getPostHTML(post, true).prepend($new('h2', 'spoken', post.getShownAccount().getName()));
     const close = () => hdl?.closeOnlyThis();
     const view = new WallPostViewController($post, post, close, feed, opener);
     const follow = (_handle: string, change: WallPushes['walls.postview.update']) => {
