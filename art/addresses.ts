@@ -1,4 +1,5 @@
 import type { Pictures } from './picture.ts';
+import { badgePictures } from './badges/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
@@ -9,6 +10,7 @@ import { interfacePictures } from './interface/addresses.ts';
 import { keyboardPictures } from './keyboard/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
 import { lookPictures } from './lookbook/addresses.ts';
+import { newcomerPictures } from './newcomers/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
@@ -18,6 +20,7 @@ import { wallPictures } from './walls/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
+  ...badgePictures,
   ...calendarPictures,
   ...dialogPictures,
   ...creaturePictures,
@@ -28,6 +31,7 @@ export const PICTURES: Pictures = {
   ...keyboardPictures,
   ...levelPictures,
   ...lookPictures,
+  ...newcomerPictures,
   ...patternPictures,
   ...petPictures,
   ...rewardPictures,

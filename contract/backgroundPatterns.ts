@@ -14,3 +14,11 @@ const NAMES: Record<number, string> = {
 /** Address of a background that players choose for their portrait, by its number. */
 export const backgroundPatternPicture = (number: number): string =>
   `framework/img/background_pattern/${NAMES[number] ?? `pattern${number}.png`}`;
+
+const range = (first: number, last: number): number[] => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
+/** Plain colours, which everybody may choose. */
+export const FREE_PATTERNS: readonly number[] = [0, ...range(10, 16), ...range(25, 28)];
+
+/** What players choose from, in this order. The ninth belongs to brands. */
+export const PATTERNS: readonly number[] = [...FREE_PATTERNS, ...range(1, 8), ...range(17, 24), ...range(29, 49)];

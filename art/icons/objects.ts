@@ -59,6 +59,7 @@ export { report } from './report.ts';
 export { colours } from './colours.ts';
 export { finder } from './finder.ts';
 export { befriend } from './befriend.ts';
+export { part } from './part.ts';
 export { leave } from './leave.ts';
 export { addpicture } from './addpicture.ts';
 export { download } from './download.ts';

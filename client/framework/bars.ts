@@ -33,6 +33,20 @@ export interface PageMenu {
 /** The window of the help desk, which a script from outside brings. */
 export interface HelpDesk {
   hide(): void;
+  show(): void;
+  /** Unfolds the window; hidden it stays out of sight. */
+  open(): void;
+  /** Forgets what was written in it. */
+  reset(): void;
+  setLocale(language: string): void;
+  /** Which articles it offers first. */
+  setSuggestions(words: string): void;
+  /** Where the player comes from, as the help desk's staff sees it. */
+  setPage(title: string, address: string): void;
+  /** In place of an earlier listener. */
+  onClose(action: () => void): void;
+  /** What it shows; nothing while it loads. */
+  getDocument(): Document | null;
 }
 
 export const pageBar = slot<PageBar>();

@@ -56,6 +56,7 @@ it.each<[what: string, push: Partial<Pushes['consent.change']>, lite: boolean, c
     openOneToMany: vi.fn(),
     isChatOverlayOpen: () => true,
     getCurrentRecepient: () => ({ id: 8, isGroup: false }),
+    sendChatMsg: vi.fn(),
     closeCurrentChatOverlay,
   };
   FakeSocket.last.push('consent.change', push);

@@ -1,4 +1,15 @@
-import type { Feature } from '../framework/start/Feature.ts';
+import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import type { Feature, Initialised } from '../framework/start/Feature.ts';
 import { ChatGroupDataStore } from './ChatGroupDataStore.ts';
+import { ChatOverlayManager } from './ChatOverlayManager.ts';
+import { MobileChatManager } from './MobileChatManager.ts';
+import { chats } from './slot.ts';
 
-export const one2one: Feature = { beforeLogin: { ChatGroupDataStore } };
+const manager: Initialised = {
+  init(onSuccess) {
+    chats.current = LayoutTarget.w320.isActive() ? new MobileChatManager() : new ChatOverlayManager();
+    onSuccess();
+  },
+};
+
+export const one2one: Feature = { beforeLogin: { ChatGroupDataStore }, afterLogin: { Chats: manager } };

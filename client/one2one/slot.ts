@@ -1,5 +1,6 @@
 import type { Account } from '../accounts/Account.ts';
 import { slot } from '../framework/slot.ts';
+import type { ChatMsg } from './ChatMsg.ts';
 
 /** Whom a chat is with: the number of an account and that of a group may be the same. */
 export interface Recepient {
@@ -14,6 +15,9 @@ export interface Chats {
   isChatOverlayOpen(): boolean;
   /** Null when no chat is open. */
   getCurrentRecepient(): Recepient | null;
+  /** Sends into the open chat, which shows the message; without one nothing is sent. */
+  sendChatMsg(message: ChatMsg, onSuccess?: () => void): void;
+  /** Closes the chat and everything that lies above it. */
   closeCurrentChatOverlay(): void;
 }
 

@@ -178,6 +178,5 @@ export class TopbarPokeFlow {
     if (!this.#isSending) this.#selected?.getPiluItemData().notifyOfServerResponse();
     this.#tiles.closeView();
     this.#$players.remove();
-    PiluController.get().updateTopbarWithPilusReady();
   }
 }

@@ -1,3 +1,4 @@
 import type { Feature } from '../framework/start/Feature.ts';
+import { ProfileServices } from './ProfileServices.ts';
 
-export const profile: Feature = {};
+export const profile: Feature = { afterLogin: { ProfileServices } };

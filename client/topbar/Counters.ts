@@ -90,6 +90,10 @@ export abstract class Counters {
     this.#points.show(this.#player.getPoints() - level.getRequiredPoints());
   }
 
+  protected redrawCurrencies(): void {
+    for (const { figure } of [this.#diamonds, this.#sapphires]) figure.redraw();
+  }
+
   // What is won
 
   clientDataAddPoints(points: number, x?: number, y?: number, duration?: number): void {

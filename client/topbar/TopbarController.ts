@@ -123,6 +123,7 @@ export class TopbarController extends Counters implements Topbar {
     // A mouse over a counter sets it right, whatever an old web view has left undrawn.
     if (BrowserSupport.get().isDeviceApp()) return;
     part(this.$bar, '.pointBar').on('mouseenter', () => this.drawLevel());
+    this.#$currencies.on('mouseenter', () => this.redrawCurrencies());
   }
 
   #showSale(): void {

@@ -1,3 +1,4 @@
+import { type Badge, GRADES } from '../../contract/badges.ts';
 import { Achievements } from '../../contract/codes/accounts.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -17,24 +18,6 @@ export const badgeTables = `
     since integer not null,
     primary key (player, badge)
   ) strict, without rowid`;
-
-/** Id, grade and Unix seconds. */
-export type Badge = [id: number, grade: number, since: number];
-
-/** How much it takes for each grade. The badges that are not here have one grade and take one. */
-const GRADES: Record<number, number[]> = {
-  [Achievements.SENT_PILUS]: [10, 50, 500, 1000, 5000],
-  [Achievements.SENT_GIFTS]: [5, 25, 100, 500, 1000],
-  [Achievements.GAVE_TREATS]: [10, 50, 500, 1000, 5000],
-  [Achievements.RAISED_FENBYS]: [1, 5, 10, 25, 50],
-  [Achievements.CLICKED_EGGS]: [7, 14, 30, 90, 180],
-  [Achievements.CAUGHT_KIVOS]: [5, 25, 250, 500, 2500],
-  [Achievements.FENBY_GAMES]: [1, 5, 50, 100, 500],
-  [Achievements.GOT_BADGES]: [10, 20, 30, 40, 50],
-  [Achievements.WARDROBE_ITEMS]: [10, 50, 500, 1000, 5000],
-  [Achievements.ROOM_ITEMS]: [5, 25, 250, 500, 2500],
-  [Achievements.FENBYS]: [2, 10, 20, 50, 100],
-};
 
 /** The badges of a player, newest first. */
 export function badgesOf(store: Store, player: number): Badge[] {
@@ -82,4 +65,11 @@ export function keepCount(store: Store, now: number, player: number, badge: Achi
 export function countForBadge(turn: Turn, player: number, badge: Achievements, amount = 1): void {
   const earned = keepCount(turn.store, turn.now, player, badge, amount);
   if (earned.length > 0) tellAll(turn, player, 'badges.unlocked', { badges: earned });
+}
+
+/** For what counts the first time only, however often it is done. */
+export function countOnce(turn: Turn, player: number, badge: Achievements): void {
+  if (!turn.store.row('select 1 from badge_counts where player = ? and badge = ?', player, badge)) {
+    countForBadge(turn, player, badge);
+  }
 }

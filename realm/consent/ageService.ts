@@ -7,11 +7,14 @@ import { SETTINGS } from '../realmData/feature.ts';
 /** From this age on a child may answer alone, by country; elsewhere the realm's own age holds. */
 const CONSENT_AGES: Record<string, number> = { US: 13 };
 
+export const consentAgeIn = (country: string | null | undefined): number =>
+  CONSENT_AGES[country ?? ''] ?? SETTINGS.selfConsentAge;
+
 /** Region of the first language that a browser asks for, such as US in "en-US,en;q=0.9". */
 const countryOf = (languages = ''): string | undefined =>
   /^\s*[a-z]{2,3}(?:-[a-z]{4})?-([a-z]{2})\b/i.exec(languages)?.[1];
 
-function ageOn(now: Date, birth: Date): number {
+export function ageOn(now: Date, birth: Date): number {
   const years = now.getUTCFullYear() - birth.getUTCFullYear();
   const birthday = Date.UTC(now.getUTCFullYear(), birth.getUTCMonth(), birth.getUTCDate());
   return now.getTime() < birthday ? years - 1 : years;
@@ -26,7 +29,7 @@ export async function judgeAge(exchange: Exchange, realm: Realm): Promise<void> 
   const reply: ChildAgeReply = country
     ? {
         country,
-        isMinor: ageOn(new Date(realm.clock.now()), birth) < (CONSENT_AGES[country] ?? SETTINGS.selfConsentAge),
+        isMinor: ageOn(new Date(realm.clock.now()), birth) < consentAgeIn(country),
       }
     : {};
   const client = clientOf(realm, exchange.request);

@@ -1,3 +1,4 @@
+import { ConsentType } from '../../contract/codes/accounts.ts';
 import type { ConsentMessages } from '../../contract/consent.ts';
 import { flag, oneOf, optional, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
@@ -6,6 +7,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { judgeAge } from './ageService.ts';
 import { askTheFirst, changeConsent, consentTable, OWN_ANSWERS } from './consents.ts';
+import { forgetPerson } from './forgetPerson.ts';
 import { isAddress, LONGEST_ADDRESS } from './isAddress.ts';
 import { askParent, hearParent, linkTable, PARENT_PAGE } from './parentLetter.ts';
 
@@ -27,6 +29,7 @@ const handlers: Handlers<ConsentMessages> = {
       const { player } = call;
       if (p !== undefined && !isAddress(p)) throw refusal({ errorText: text(1594) });
       changeConsent(call, player, { type: nct, age: a, country: c, isParent: pp });
+      if (nct === ConsentType.CONSENT_WITHDRAWN) forgetPerson(call, player);
       if (p !== undefined) askParent(call, player, p.trim());
     },
   },

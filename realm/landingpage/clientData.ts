@@ -16,7 +16,7 @@ const YEAR = 365.25 * 86_400;
 const yearsSince = (time: number, now: number): number => Math.floor((now - time) / YEAR);
 
 /** Whoever has told an age gets older, too; 0 where nobody knows. */
-function ageAsTold(store: Store, player: number, now: number): number {
+export function ageAsTold(store: Store, player: number, now: number): number {
   const { age, given } = consentOf(store, player);
   return age ? age + yearsSince(given, now) : 0;
 }

@@ -7,6 +7,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { findLogin } from '../landingpage/logins.ts';
 import { printLetter } from '../letters/printLetter.ts';
+import { addressesOf } from '../settings/addresses.ts';
 import { wasDeleted } from '../createaccount/deletedAccounts.ts';
 
 const { NOT_STARTED, READY_TO_RESET, SHOW_OPTIONS, WAITING_FOR_EMAIL_CODE } = PasswordRecoveryState;
@@ -46,7 +47,8 @@ export class Recovery {
   /** Sends a code, where the address is on file; an earlier code is void. */
   sendCode(call: Call, address: string): Progress {
     const account = this.#account(call);
-    const known = [account.email, account.parent_email].find((one) => one !== null && plain(one) === plain(address));
+    const all = [...addressesOf(call.store, account.id), account.parent_email];
+    const known = all.find((one) => one !== null && plain(one) === plain(address));
     if (!known) throw refusal();
     const code = String(randomInt(LOWEST_CODE, LOWEST_CODE * 10));
     this.#code = { words: code, until: call.now + VALID, triesLeft: MOST_TRIES };

@@ -1,7 +1,79 @@
+import { Language } from '../../contract/codes/startUp.ts';
 import type { SettingsMessages } from '../../contract/settings.ts';
+import { accountOf } from '../accounts/accounts.ts';
+import { consentOf } from '../consent/consents.ts';
+import { isAddress, LONGEST_ADDRESS } from '../consent/isAddress.ts';
+import { flag, oneOf, string, stringUpTo } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
+import { ageAsTold } from '../landingpage/clientData.ts';
+import type { Store } from '../store.ts';
+import { ADDRESS_PAGE, addressesOf, addressTables, askAddress, hearAddress, removeAddress } from './addresses.ts';
+import { changeName } from './changeName.ts';
+import { saveBirthdate } from './saveBirthdate.ts';
 
-const handlers: Handlers<SettingsMessages> = {};
+const address = stringUpTo(LONGEST_ADDRESS);
 
-export const settings = { name: 'settings', handlers } satisfies Feature;
+const handlers: Handlers<SettingsMessages> = {
+  'account.settings.get.data': {
+    takes: {},
+    answer(_request, { store, player, now }) {
+      const { type, given } = consentOf(store, player);
+      const { born, parent_email: parent } = accountOf(store, player);
+      return {
+        c: type,
+        b: born || ageAsTold(store, player, now),
+        m: addressesOf(store, player),
+        ...(given && { d: given }),
+        ...(parent !== null && { p: parent }),
+      };
+    },
+  },
+  'account.validate.email': {
+    takes: { email: address, optOut: flag },
+    answer({ email }, call) {
+      if (!isAddress(email)) throw refusal({ errorText: text(1594) });
+      askAddress(call, call.player, email.trim());
+    },
+  },
+  'account.settings.remove.email': {
+    takes: { m: address },
+    answer({ m }, { store, player }) {
+      removeAddress(store, player, m);
+      return { m: addressesOf(store, player) };
+    },
+  },
+  'account.save.langpref': {
+    takes: { langId: oneOf(Object.values(Language)) },
+    answer({ langId }, { store, player }) {
+      if (langId !== Language.EN) throw refusal({ errorText: text(6230) });
+      store.run('update accounts set language = ? where id = ?', langId, player);
+    },
+  },
+  'account.save.birthdate': { takes: { b: string }, answer: ({ b }, call) => saveBirthdate(call, b) },
+  'account.change.consent.cookies': {
+    takes: { c: flag },
+    answer: ({ c }, { store, player }) =>
+      void store.run('update accounts set allows_cookies = ? where id = ?', Number(c), player),
+  },
+  'account.name.change': { takes: { name: stringUpTo(100) }, answer: ({ name }, call) => changeName(call, name) },
+};
+
+/** One of the realm's own players can afford a new name. */
+function makeOneRich(store: Store): void {
+  store.run("update accounts set diamonds = max(diamonds, 64000) where name = 'Moss Knight' and is_own = 1");
+}
+
+/** What players see and change of what is kept about their account. */
+export const settings = {
+  name: 'settings',
+  steps: [(store) => store.exec(addressTables), makeOneRich],
+  handlers,
+  addresses: {
+    [ADDRESS_PAGE]: { get: hearAddress },
+    '/cookiepolicy/': { get: (exchange) => exchange.sendText(text(6233)) },
+    '/admin/mod/': { get: (exchange) => exchange.sendText(text(6234)) },
+  },
+} satisfies Feature;

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
-import { helpDesk } from '../bars.ts';
+import { type HelpDesk, helpDesk } from '../bars.ts';
 import { showConfirm } from '../dialogs/showConfirm.ts';
 import { $, $new } from '../dom/ElementSet.ts';
 import { OverlayController } from '../overlays/OverlayController.ts';
@@ -79,7 +79,7 @@ describe('pages', () => {
   test.each(['?/shop/shop.fjor', '/'])('change when somebody goes back, and leave overlays open: to %s', (before) => {
     OverlayController.init();
     const hide = vi.fn();
-    helpDesk.current = { hide };
+    helpDesk.current = { hide } as unknown as HelpDesk;
     const open = () => OverlayController.get().openOverlay($new('p'), DimmingMode.ALL);
     open();
     pavrin.navigateTo('/rooms/room.fjor');

@@ -26,4 +26,8 @@ export const settings = {
   /** Script of the help desk's window, and the number of the field in it that holds the player's name. */
   helpDeskScript: '',
   helpDeskNameField: 0,
+  /** What the help desk is told of where players come from: title and address. */
+  helpDeskPage: ['Tesku', 'https://www.tesku.invalid/'],
+  /** Tells which cookies there are; without a host it is a page of the game host. */
+  cookiePage: '/cookiepolicy/',
 };

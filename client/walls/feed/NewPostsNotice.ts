@@ -1,7 +1,7 @@
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 
-/** Tells above a wall how many posts have come since it was read. */
+/** Tells above the posts of a wall, and wherever the reader is, how many have come meanwhile. */
 export class NewPostsNotice {
   readonly #$notice = $new('div', 'new-post-notification-container hw-accelerate').attr('role', 'status');
   readonly #$button = $new('button', 'skyButton');

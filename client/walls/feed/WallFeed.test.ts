@@ -83,7 +83,7 @@ it('new posts wait behind a notice until the reader is at the top, and are then 
   feed.addGroupUpdateImmediate({ groupName: 'shareGroup', groupId: '51' }, commentCountUpdate({ commentCount: 7 }));
   expect([$('.skyButton').text(), rows()[0]]).toEqual(['[1124]', '50']);
   scrollTo(0);
-  expect([rows().slice(0, 3), $('.skyButton').length, $('.wall').children().get(1)?.textContent]).toEqual([
+  expect([rows().slice(0, 3), $('.skyButton').length, $('.wall').children().get(0)?.textContent]).toEqual([
     ['52', '51', '50'],
     0,
     'head',

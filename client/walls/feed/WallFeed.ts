@@ -42,7 +42,7 @@ export class WallFeed implements PostFeed {
   constructor($list: ElementSet, source: PostSource, wall: WallController) {
     this.#wall = wall;
     this.#source = source;
-    this.#$list = $list.prepend(this.#notice.getElement$()).append(this.#$loading);
+    this.#$list = $list.append(this.#notice.getElement$()).append(this.#$loading);
     $list.on('scroll', () => this.#onScroll());
     pavrin.getPage().addOnCloseFunction(() => this.#clear());
     this.#load();
@@ -152,9 +152,9 @@ export class WallFeed implements PostFeed {
   // New posts
 
   #showWaiting(): void {
-    const $head = this.#$list.children('.static');
+    const $notice = this.#notice.getElement$();
     for (const post of this.#waiting) {
-      if (!this.#rows.has(post.getSListId())) $head.after(this.#addRow(post));
+      if (!this.#rows.has(post.getSListId())) $notice.after(this.#addRow(post));
     }
     this.#waiting = [];
     this.#notice.hide();

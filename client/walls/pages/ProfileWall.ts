@@ -13,6 +13,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
 import { Utils } from '../../framework/util/Utils.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
+import { ProfileController } from '../../profile/ProfileController.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
 import { publishWallPost } from '../publishWallPost.ts';
@@ -33,6 +34,7 @@ export class ProfileWall implements WallController {
     openWallPage(MainMenuPage.WALLM, null, NewbieWelcomePage.WALLM);
     const asked = Number.parseInt(Utils.getQueryObject()?.['accountId'] ?? '', 10);
     this.#accountId = asked || ClientContext.get().getAccountId();
+    new ProfileController(this.#accountId);
     this.#feed = new WallFeed($('#wallm_slist'), this.#ask, this);
     if (asked) this.#visit();
     else this.#comeHome();

@@ -5,14 +5,11 @@ import { startTimeout } from '../../framework/pages/timers.ts';
 import { settings } from '../../framework/start/settings.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 
-/** The window of the help desk, as its script leaves it on ours. */
-interface HelpDeskWindow extends HelpDesk {
-  setLocale(language: string): void;
-}
 declare global {
   interface Window {
     helpDeskSettings?: object;
-    helpDeskWindow?: HelpDeskWindow;
+    /** As its script leaves it. */
+    helpDeskWindow?: HelpDesk;
   }
 }
 
@@ -42,5 +39,5 @@ export function loadHelpDesk(): void {
 function hide(): void {
   helpDesk.current = window.helpDeskWindow;
   helpDesk.current?.hide();
-  window.helpDeskWindow?.setLocale('en');
+  helpDesk.current?.setLocale('en');
 }

@@ -1,0 +1,367 @@
+import { AccountRelation } from '../../contract/codes/accounts.ts';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
+import type { Pushes } from '../../contract/messages.ts';
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
+import { AccountThumbnailView } from '../accounts/AccountThumbnailView.ts';
+import { showAlert } from '../framework/dialogs/showAlert.ts';
+import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { StreamingList } from '../framework/lists/StreamingList.ts';
+import { part } from '../framework/pages/template.ts';
+import { pavrin } from '../framework/pavrin.ts';
+import { Lumt } from '../framework/texts/Lumt.ts';
+import { handleError } from '../framework/util/ErrorUtils.ts';
+import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { triggerExternalTrackingImgUrl } from '../framework/util/trackingPixel.ts';
+import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { APNOverlayController } from '../guides/APNOverlayController.ts';
+import { showPictureNotAllowedPopup } from '../image/showPictureNotAllowedPopup.ts';
+import type { BubbleChat } from './bubbles/Bubble.ts';
+import { type BubbleUpdate, ChatHistory } from './ChatHistory.ts';
+import { ChatInputController, type InputChat } from './ChatInputController.ts';
+import { ChatMsg } from './ChatMsg.ts';
+import { ChatMsgController } from './ChatMsgController.ts';
+import type { ChatOverlayConfig } from './ChatOverlayConfig.ts';
+import type { ChatScreen } from './ChatScreen.ts';
+import { giveBack, takeCreaturePoints, takePayout, takeSendersPoints } from './gains.ts';
+import { LastOnlineSign } from './LastOnlineSign.ts';
+import { chats } from './slot.ts';
+
+const { FRIEND_REQUEST, GIFT, PILU } = ChatMessageType;
+
+/** Messages a page of history. */
+const PAGE = 7;
+/** So near the newest message, in px, the reader goes along with new ones. */
+const FOLLOWS = 25;
+const REQUESTS = { groupName: 'type', groupId: FRIEND_REQUEST };
+/** Whoever writes so many words wants to hear the answer. */
+const REAL_MESSAGE_WORDS = 3;
+
+type ChatList = StreamingList<ChatMsg, BubbleUpdate>;
+
+/** An open chat: what was said, the field below it, and what comes and goes meanwhile. Each chat screen has one. */
+export class ChatController implements BubbleChat, InputChat {
+  readonly config: ChatOverlayConfig;
+  readonly #screen: ChatScreen;
+  readonly #$area: ElementSet;
+  readonly #$frame: ElementSet;
+  readonly #$send: ElementSet;
+  /** From here fly the points of creatures that come. Groups have none. */
+  readonly #$creaturesFrom: ElementSet | undefined;
+  readonly #history: ChatHistory;
+  readonly #portraits = new Map<number, AccountThumbnailView>();
+  readonly #sign: LastOnlineSign | undefined;
+  /** Undefined while nobody may write here. */
+  #input: ChatInputController | undefined;
+  #list: ChatList | undefined;
+  #isClosed = false;
+
+  /** `$area` holds the list and the row to write in. `onServerData` runs when the server has answered first. */
+  constructor(
+    $area: ElementSet,
+    screen: ChatScreen,
+    config: ChatOverlayConfig,
+    onServerData: () => void,
+    $creaturesFrom?: ElementSet,
+  ) {
+    this.config = config;
+    this.#screen = screen;
+    this.#$area = $area;
+    this.#$frame = part($area, '.chatFrame');
+    this.#$creaturesFrom = $creaturesFrom;
+    this.#$send = part($area, '.sendBtn').on('click', () => this.#input?.sendMessage());
+    if (config.usesLastSeenOnline) this.#sign = new LastOnlineSign(screen.getLastOnlineContainer$());
+    this.#history = new ChatHistory(config, this.#recepient, {
+      onUnread: (messages, show) => this.#showUnread(messages, show),
+      onFirstPage: (partner) => {
+        if (partner && !this.#isClosed) this.#sign?.show(partner.getLastSeenOnlineText());
+        onServerData();
+      },
+    });
+    this.#input = new ChatInputController(this.#$frame, this, false);
+  }
+
+  get #recepient() {
+    return { id: this.#screen.getRecepientId(), isGroup: this.#screen.isGroupChat() };
+  }
+
+  // From opening to closing
+
+  /** The screen stands in its place: reads the chat. */
+  onReady(): void {
+    if (this.#isClosed) return;
+    const { id, isGroup } = this.#recepient;
+    if (!isGroup) this.#followConsent(id);
+    this.#list = new StreamingList(part(this.#$area, '.slist'), {
+      preloadCount: PAGE,
+      loadCount: PAGE,
+      reversed: true,
+      dynamicUnloadDisabled: true,
+      scrollFollowsPxHeight: FOLLOWS,
+      produce: (from, count, onPage) => this.#history.produce(from, count, onPage),
+      decorate: (message) => this.#decorate(message),
+      update: ($row, update) => update($row.data('chatMsgCtrl') as ChatMsgController),
+    });
+    ChatMessageDataStore.get().addNotifyOnNewMessage(this.#onMessage, id, isGroup);
+    pavrin.getGlobalPage().addPipeListener('friendbar.friends.relationChange', this.#onRelation);
+    this.#input?.ready();
+  }
+
+  /** Shows what the server has answered first. */
+  produceChatArea(): void {
+    this.#history.showFirstPage();
+  }
+
+  isChatBlocked(): boolean {
+    return this.#history.isBlocked();
+  }
+
+  isAccountDeleted(): boolean {
+    return this.#history.isDeleted();
+  }
+
+  /** There is nothing to read and nothing to write. */
+  showBlockedView(): void {
+    const $history = part(this.#$area, '.chatHistory').addClass('blocked');
+    part($history, '.slist').hide();
+    $history.append($new('i', 'icon icon-block'));
+    part(this.#$area, '.write-row').hide();
+  }
+
+  /** The screen closes. What was shown has been read. */
+  closingOverlay(): void {
+    const { id, isGroup } = this.#recepient;
+    const store = ChatMessageDataStore.get();
+    this.#isClosed = true;
+    store.removeNotifyOnNewMessage(this.#onMessage, id, isGroup);
+    pavrin.getGlobalPage().removePipeListener('friendbar.friends.relationChange', this.#onRelation);
+    this.#input?.getElement$().attr('disabled', '');
+    if (this.#history.hasShownUnread()) store.markMessagesRead(id, true, undefined, isGroup);
+    this.#sign?.destroy();
+    for (const portrait of this.#portraits.values()) portrait.closeView();
+    this.#list?.destroy();
+  }
+
+  #followConsent(a: number): void {
+    pavrin.getPage().pipeRequest('account.change.consent.subscribe', { a }, (_handle, answer) => {
+      if (answer.a) AccountDataStore.get().updateAccountTeskuLiteState(answer.a, answer.lite);
+    });
+  }
+
+  // Reading
+
+  #decorate(message: ChatMsg): ElementSet {
+    const bubble = new ChatMsgController(message, this);
+    const seenUrl = message.getExternalTrackingUrlMessageViewed();
+    if (seenUrl) triggerExternalTrackingImgUrl(seenUrl);
+    return bubble.getDecoratedMsg$().data('chatMsgCtrl', bubble);
+  }
+
+  /** Counts what the messages bring before they are marked as read, which they are once. */
+  #showUnread(messages: readonly ChatMsg[], show: () => void): void {
+    let points = 0;
+    for (const message of messages) {
+      points += message.getPiluPoints();
+      this.#takePayout(message);
+    }
+    show();
+    this.#markRead(points > 0);
+    this.#takePoints(points);
+  }
+
+  readonly #onMessage = (message: ChatMsg): void => {
+    this.#takePoints(message.getPiluPoints());
+    this.#takePayout(message);
+    if (message.isFriendAcceptedResponse()) {
+      this.#list?.addGroupUpdateImmediate(REQUESTS, (bubble) => bubble.setFriendRequestAnswered());
+      this.enableChatInputField();
+    }
+    this.#list?.addItem(message.getSListId(), message, message.getGroup());
+    if (message.isForMe()) this.#markRead(message.isPokeOrPilu());
+  };
+
+  #takePoints(points: number): void {
+    if (this.#$creaturesFrom) takeCreaturePoints(points, this.#$creaturesFrom);
+  }
+
+  #takePayout(message: ChatMsg): void {
+    if (message.isForMe() && message.isPayoutCurrency() && message.isPayoutCurrencyUnclaimed()) {
+      takePayout(message, this.#screen.getPayoutStart$());
+    }
+  }
+
+  #markRead(isAtOnce: boolean): void {
+    const { id, isGroup } = this.#recepient;
+    ChatMessageDataStore.get().markMessagesRead(id, isAtOnce, undefined, isGroup);
+  }
+
+  // Writing
+
+  /** The message is there at once, on its way. `onSuccess` runs whatever has closed meanwhile. */
+  sendChatMsg(message: ChatMsg, onSuccess?: () => void): void {
+    const { id, isGroup } = this.#recepient;
+    const list = this.#list;
+    if (!list) return; // nothing can be sent before the chat is open
+    if (isGroup) message.setAsGroupChatMsg(id);
+    list.addItemAndFlushQueue(message.getSListId(), message, message.getGroup(), true);
+    const isPrecious = message.getMsgType() === PILU || message.getMsgType() === GIFT;
+    const page = isPrecious ? pavrin.getGlobalPage() : pavrin.getPage();
+    page.pipeRequest(
+      `${this.config.chatSystemHandle}.chatmsg.send`,
+      message.getPipeParams(),
+      (_handle, { msgId, created, contentId }) => {
+        message.setId(msgId);
+        onSuccess?.();
+        takeSendersPoints(message, this.#isClosed ? null : this.#screen);
+        this.#update(message, (bubble) => {
+          bubble.removeLoading();
+          bubble.setTimestamp(created);
+          bubble.setContentId(contentId);
+        });
+        this.#offerNotices(message);
+      },
+      (_handle, error) => {
+        giveBack(message, error.lastUsedTimestamp);
+        if (this.#isClosed) {
+          handleError(Lumt.get(1263));
+          return;
+        }
+        this.#update(message, (bubble) => {
+          bubble.removeLoading();
+          bubble.setErrorIcon();
+        });
+        if (error.isCustom) this.#explainRefusal(error);
+      },
+    );
+  }
+
+  #update(message: ChatMsg, update: BubbleUpdate): void {
+    if (!this.#isClosed) this.#list?.addItemUpdateImmediate(message.getSListId(), update);
+  }
+
+  #explainRefusal(error: {
+    errorText?: string;
+    errorHeader?: string;
+    errorType?: unknown;
+    aiblocked2?: unknown;
+  }): void {
+    const { errorText = '', errorHeader, errorType, aiblocked2 } = error;
+    if (aiblocked2) {
+      showPictureNotAllowedPopup(errorText, errorHeader);
+      return;
+    }
+    if (errorType === 'blocked') chats.current?.closeCurrentChatOverlay();
+    if (errorText) handleError(errorText);
+  }
+
+  /** Who has written something real on a phone is asked, once, whether it may tell of the answer. */
+  #offerNotices(message: ChatMsg): void {
+    const notices = APNOverlayController.get();
+    const isReal = message.hasText() && message.getText().split(' ').length >= REAL_MESSAGE_WORDS;
+    if (!isReal || !notices.shouldShowConfirmOverlayFromChat()) return;
+    notices.markHasShownOverlayFromChat();
+    notices.openConfirmOverlay();
+  }
+
+  // The field
+
+  /** Nobody can write here: a guide does not read, and strangers are to be friends first. */
+  disableChatInputField(isStranger: boolean): void {
+    const why = Lumt.get(isStranger ? 1672 : 1191).replace('$NAME$', () => this.getRecepientName());
+    this.#input = undefined;
+    this.toggleSendBtn(false);
+    this.#$frame
+      .empty()
+      .addClass('isClosed')
+      .append($new('p', 'one2one-chat-not-available mediumText', why));
+  }
+
+  /** Opens the field. One that is open already stays, with what is being written. */
+  enableChatInputField(): void {
+    if (this.#input) return;
+    this.#$frame.removeClass('isClosed');
+    this.#input = new ChatInputController(this.#$frame, this, this.#list !== undefined && !this.#isClosed);
+  }
+
+  toggleSendBtn(isShown: boolean): void {
+    this.#$send.toggleClass('hidden', !isShown);
+  }
+
+  chatDisabledByTeskuLite(): boolean {
+    return this.#screen.chatDisabledByTeskuLite() && !RealmUtil.get().getWhitelistActive();
+  }
+
+  scrollToNewest(): void {
+    this.#list?.scrollToNewest();
+  }
+
+  // Friendship
+
+  msgFriendshipRequestResponse(message: ChatMsg, accepted: boolean): void {
+    if (message.getMsgType() !== FRIEND_REQUEST || message.isUsed()) return;
+    const showAnswered = (isAnswered: boolean) =>
+      this.#list?.addGroupUpdateImmediate(REQUESTS, (bubble) => bubble.setFriendRequestAnswered(isAnswered));
+    pavrin
+      .getPage()
+      .pipeRequest(
+        'friendship.request.respond',
+        { requestId: message.getFromRecepientId(), accepted, msgId: Number(message.getId()) || 0 },
+        undefined,
+        (_handle, error) => {
+          console.error('The answer to a friend request was refused', error);
+          if (this.#isClosed) return;
+          showAnswered(false);
+          this.#screen.setFriendBtn();
+        },
+      );
+    showAnswered(true);
+    if (!accepted) return;
+    this.#screen.setFriendBtn();
+    this.enableChatInputField();
+  }
+
+  readonly #onRelation = (_handle: string, { accountRelation }: Pushes['friendbar.friends.relationChange']): void => {
+    if (accountRelation !== AccountRelation.BLOCKED) {
+      this.#screen.setFriendBtn();
+      return;
+    }
+    chats.current?.closeCurrentChatOverlay();
+    showAlert(Lumt.get(1262));
+  };
+
+  // For the bubbles and the field
+
+  /** A portrait for a message; all those of an account are one. */
+  getAccountThumbnail$(accountId: number): ElementSet {
+    let portrait = this.#portraits.get(accountId);
+    if (!portrait) {
+      portrait = new AccountThumbnailView(
+        accountId,
+        'one2oneChatMsg',
+        false,
+        this.config.disableClickOnChatBubbleNameViews,
+      );
+      this.#portraits.set(accountId, portrait);
+    }
+    return portrait.getCloneThumbnail$();
+  }
+
+  getRecepientId(): number {
+    return this.#screen.getRecepientId();
+  }
+
+  getRecepientName(): string {
+    return this.#screen.getRecepientName();
+  }
+
+  recepientIsCommercial(): boolean {
+    return this.#screen.recepientIsCommercial();
+  }
+
+  isNonInteractable(): boolean {
+    return this.#screen.isNonInteractable();
+  }
+
+  viewMsgVideo(message: ChatMsg): void {
+    this.#screen.viewVideo(message);
+  }
+}

@@ -1,0 +1,106 @@
+import type { Answer } from '../../contract/messages.ts';
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
+import type { Account } from '../accounts/Account.ts';
+import type { ListItem } from '../framework/lists/ListItem.ts';
+import type { OnPage } from '../framework/lists/Pages.ts';
+import { StreamingList } from '../framework/lists/StreamingList.ts';
+import { pavrin } from '../framework/pavrin.ts';
+import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMsg } from './ChatMsg.ts';
+import type { ChatMsgController } from './ChatMsgController.ts';
+import type { ChatOverlayConfig } from './ChatOverlayConfig.ts';
+import type { Recepient } from './slot.ts';
+
+/** What happens to a message that is shown. */
+export type BubbleUpdate = (bubble: ChatMsgController) => void;
+export type MessageItem = ListItem<ChatMsg, BubbleUpdate>;
+
+interface Listener {
+  /** The unread messages are there; `show` puts them into the list. */
+  onUnread(messages: readonly ChatMsg[], show: () => void): void;
+  /** The server has answered for the first time. With the partner, unless it is a group. */
+  onFirstPage(partner: Account | undefined): void;
+}
+
+/** Reads a chat from its newest message on: first what is unread, which the client has already, then what the server knows. */
+export class ChatHistory {
+  readonly #config: ChatOverlayConfig;
+  readonly #recepient: Recepient;
+  readonly #listener: Listener;
+  #hasReadUnread = false;
+  #isFirstRequest = true;
+  /** Shows the first page of the server. */
+  #showHeld: (() => void) | undefined;
+  #isBlocked = false;
+  #isDeleted = false;
+
+  constructor(config: ChatOverlayConfig, recepient: Recepient, listener: Listener) {
+    this.#config = config;
+    this.#recepient = recepient;
+    this.#listener = listener;
+  }
+
+  isBlocked(): boolean {
+    return this.#isBlocked;
+  }
+
+  /** The partner's account is gone. */
+  isDeleted(): boolean {
+    return this.#isDeleted;
+  }
+
+  /** Whether the unread messages have been put into the list. */
+  hasShownUnread(): boolean {
+    return this.#hasReadUnread;
+  }
+
+  /** The first page of the server waits for this. */
+  showFirstPage(): void {
+    this.#showHeld?.();
+    this.#showHeld = undefined;
+  }
+
+  produce(from: number, count: number, onPage: OnPage<MessageItem>): void {
+    if (this.#hasReadUnread) {
+      this.#ask(from, count, onPage);
+      return;
+    }
+    const { id, isGroup } = this.#recepient;
+    ChatMessageDataStore.get().getUnreadMessagesForReceiver(id, isGroup, (messages) => {
+      this.#hasReadUnread = true;
+      if (messages.length === 0) this.#ask(from, count, onPage);
+      else this.#listener.onUnread(messages, () => onPage(messages.map(makeItem), false));
+    });
+  }
+
+  #ask(index: number, amount: number, onPage: OnPage<MessageItem>): void {
+    pavrin.getPage().pipeRequest(
+      `${this.#config.chatSystemHandle}.chatmsg.get`,
+      { recepientId: this.#recepient.id, index, amount, reinit: this.#isFirstRequest },
+      (_handle, answer) => this.#take(answer, amount, onPage),
+      (_handle, error) => {
+        console.warn('The chat cannot be read any further', error);
+        onPage([], true);
+      },
+    );
+  }
+
+  #take(answer: Answer<'one2one.chatmsg.get'>, amount: number, onPage: OnPage<MessageItem>): void {
+    this.#isBlocked = Boolean(answer.blocked);
+    this.#isDeleted = Boolean(answer.deleted);
+    const partner = answer.account && AccountDataStore.get().createAccount(answer.account);
+    const messages = this.#isBlocked || this.#isDeleted ? [] : answer.messages;
+    const items = messages.map((record) => makeItem(ChatMsg.createFromItemData(record)));
+    const show = () => onPage(items, items.length < amount);
+    if (!this.#isFirstRequest) {
+      show();
+      return;
+    }
+    this.#isFirstRequest = false;
+    this.#showHeld = show;
+    this.#listener.onFirstPage(partner);
+  }
+}
+
+const makeItem = (message: ChatMsg): MessageItem =>
+  StreamingList.makeListItem(message.getSListId(), message, message.getGroup());

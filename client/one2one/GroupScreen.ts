@@ -1,0 +1,163 @@
+import { ChatGroupUpdateType } from '../../contract/codes/chat.ts';
+import { AvatarGender } from '../../contract/codes/items.ts';
+import { SeeWhoContentType } from '../../contract/codes/walls.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
+import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { part } from '../framework/pages/template.ts';
+import { pavrin } from '../framework/pavrin.ts';
+import { Lumt } from '../framework/texts/Lumt.ts';
+import { friends } from '../friendbar/slot.ts';
+import { SeeWhoController } from '../seewho/SeeWhoController.ts';
+import type { ChatController } from './ChatController.ts';
+import { ChatGroupDataStore } from './ChatGroupDataStore.ts';
+import type { ChatGroupItemData, ChatGroupView } from './ChatGroupItemData.ts';
+import { ChatGroupSettingsMenuController } from './ChatGroupSettingsMenuController.ts';
+import type { ChatMsg } from './ChatMsg.ts';
+import type { ChatScreen } from './ChatScreen.ts';
+import { leaveGroup } from './leaveGroup.ts';
+
+const LONGEST_NAME = 15;
+
+/** What every group chat has: its name, which the owner changes, and the buttons for its members. */
+export abstract class GroupScreen implements ChatScreen, ChatGroupView {
+  protected readonly group: ChatGroupItemData;
+  readonly #isOwner: boolean;
+  readonly #$name: ElementSet;
+  #isMenuOpen = false;
+
+  constructor($frame: ElementSet, groupId: number) {
+    const group = ChatGroupDataStore.get().getChatGroup(groupId);
+    if (!group) throw new Error(`There is no group ${groupId}`);
+    this.group = group;
+    this.#isOwner = ClientContext.get().isOwnAccount(group.getOwnerAccountId());
+    this.#$name = this.#isOwner ? this.#makeNameField() : $new('div', 'chat-groupName-text mediumText boldText');
+    part($frame, '.chat-groupName').append(this.#$name);
+    this.#bindMembers($frame);
+    this.#showName();
+    group.addView(this);
+  }
+
+  abstract getChatCtrl(): ChatController;
+  abstract viewVideo(message: ChatMsg): void;
+  abstract isPiluWindowOpen(): boolean;
+  abstract getChatMenuPiluButton$(): ElementSet;
+  abstract getPayoutStart$(): ElementSet;
+  abstract getLastOnlineContainer$(): ElementSet;
+
+  getRecepientId(): number {
+    return this.group.getGroupId();
+  }
+
+  isGroupChat(): boolean {
+    return true;
+  }
+
+  getRecepientName(): string {
+    return this.group.getGroupName();
+  }
+
+  getRecepientGender(): AvatarGender {
+    return AvatarGender.BOTH;
+  }
+
+  getOtherModelAccount(): null {
+    return null;
+  }
+
+  showGender(): boolean {
+    return false;
+  }
+
+  recepientIsCommercial(): boolean {
+    return false;
+  }
+
+  isNonInteractable(): boolean {
+    return false;
+  }
+
+  isFriendApplicationAllowed(): boolean {
+    return false;
+  }
+
+  /** Limited accounts are in no group. */
+  chatDisabledByTeskuLite(): boolean {
+    return false;
+  }
+
+  forceAllowMedia(): boolean {
+    return true;
+  }
+
+  setFriendBtn(): void {
+    // A group is nobody's friend.
+  }
+
+  sendChatMsg(message: ChatMsg, onSuccess?: () => void): void {
+    this.getChatCtrl().sendChatMsg(message, onSuccess);
+  }
+
+  updateView(kind: ChatGroupUpdateType, _accountIds?: readonly number[]): void {
+    const { NAME_CHANGE, DATAJSO_UPDATED } = ChatGroupUpdateType;
+    if (kind === NAME_CHANGE || kind === DATAJSO_UPDATED) this.#showName();
+  }
+
+  // The name
+
+  #makeNameField(): ElementSet {
+    const $field = $new('input', 'chat-groupName-input field')
+      .attr('maxlength', LONGEST_NAME)
+      .attr('autocomplete', 'off')
+      .attr('aria-label', Lumt.get(6136));
+    return $field
+      .on('blur', () => this.#rename(String($field.val())))
+      .on('keydown', (event) => {
+        if ((event as KeyboardEvent).key === 'Enter') $field.get()?.blur();
+      });
+  }
+
+  #showName(): void {
+    const name = this.group.getGroupName();
+    if (this.#isOwner) this.#$name.val(name);
+    else this.#$name.text(name);
+  }
+
+  /** The push that follows shows the new name, a refusal the old one. */
+  #rename(name: string): void {
+    const request = { groupId: this.getRecepientId(), name };
+    pavrin.getGlobalPage().pipeRequest('chat.chatgroup.rename', request, undefined, () => this.#showName());
+  }
+
+  // The members
+
+  #bindMembers($frame: ElementSet): void {
+    const $settings = part($frame, '.chat-settingsBtn')
+      .attr('aria-label', Lumt.get(this.#isOwner ? 6137 : 1669))
+      .append($new('i', this.#isOwner ? 'glyph glyph-gear' : 'icon icon-leave'));
+    const $add = part($frame, '.chat-addMemberBtn');
+    if (!this.#isOwner) {
+      $add.remove();
+      $settings.on('click', () => leaveGroup(this.getRecepientId()));
+      return;
+    }
+    $add.on('click', () => this.#addMembers());
+    $settings.on('click', () => {
+      if (this.#isMenuOpen) return;
+      this.#isMenuOpen = true;
+      new ChatGroupSettingsMenuController(this.group).open($settings, () => (this.#isMenuOpen = false));
+    });
+  }
+
+  #addMembers(): void {
+    const candidates = (friends.current?.getFriendAccounts() ?? [])
+      .filter((one) => !one.isTeskuLite() && !one.isCommercialCharacter() && !one.isNonInteractable())
+      .map((one) => one.getAccountId())
+      .filter((id) => !this.group.isPartOfGroup(id));
+    const add = (joining: readonly number[]) => {
+      const request = { groupId: this.getRecepientId(), joining: [...joining], kicked: [] };
+      pavrin.getGlobalPage().pipeRequest('chat.chatgroup.memberedit', request);
+    };
+    const list = new SeeWhoController(0, SeeWhoContentType.GROUP_CHAT_ADD, candidates.length);
+    list.setAccountList(candidates, Lumt.get(1104), add, Lumt.get(1678));
+  }
+}

@@ -1,0 +1,76 @@
+import { DimmingMode } from '../../contract/codes/interface.ts';
+import type { SpeechBubble } from '../avatars/AvatarDownload.ts';
+import { Dimensions } from '../framework/Dimensions.ts';
+import { $, $new, type Elements, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
+import { getCenterX, getCenterY } from '../framework/util/UiUtil.ts';
+
+/** How far below the middle of what was pressed a bubble begins, in px. */
+const DISTANCE = 20;
+/** Above other overlays that don't dim the page. */
+const LEVEL = 2;
+
+/** Where a bubble lies beside what it points at, in px. */
+export interface BubblePlace {
+  /** From the middle of the pressed element to the bubble's upper left corner. */
+  x: number;
+  y: number;
+  /** From the middle of the pressed element's width to the tap, as seen from the bubble's left edge. */
+  tapX: number;
+  tapY?: number;
+  /** "onecol": one column wide; "w230": at least 230 px wide, but for phones. */
+  extraClass?: string;
+  /** The element is at the foot of the screen. */
+  expandsUp?: boolean;
+}
+
+/**
+ * A bubble whose tap points at the button that has opened it. It doesn't dim the page, and a press beside it closes it. Each
+ * one opens once:
+ *
+ *     new SpeechbubbleOverlayController().open($button, () => this.forget(), $choices, { x: -90, y: 0, tapX: 59 });
+ */
+export class SpeechbubbleOverlayController implements SpeechBubble {
+  readonly #$frame = $new('div', 'speech-menu speechbubble');
+  readonly #$content = $new('div', 'speechbubble-content').appendTo(this.#$frame);
+  #hdl: OverlayHdl | undefined;
+
+  open(anchor: Elements, onClose: () => void, content: Elements, place: BubblePlace): void {
+    this.#lie($(anchor), place);
+    this.#$frame.on('click', (press) => {
+      if (press.target === this.#$frame.get()) this.#hdl?.close();
+    });
+    this.#$content.empty().append(content);
+    this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
+      onPostDomPreTransition: () => this.#$frame.css('z-index', LEVEL),
+      onClose: () => {
+        this.#hdl = undefined;
+        onClose();
+      },
+    });
+  }
+
+  /** For what takes the place of the first content. */
+  getContainer$(): ElementSet {
+    return this.#$content;
+  }
+
+  /** Closes the bubble, if it is open; what has opened above it stays. */
+  close(): void {
+    this.#hdl?.closeOnlyThis();
+    this.#hdl = undefined;
+  }
+
+  #lie($anchor: ElementSet, { x, y, tapX, tapY, extraClass, expandsUp }: BubblePlace): void {
+    const { offsetWidth: width = 0, offsetHeight: height = 0 } = $anchor.get() ?? {};
+    const middle = getCenterY($anchor);
+    if (extraClass) this.#$frame.addClass(extraClass);
+    this.#$frame.css('left', getCenterX($anchor) + x).css('--tap', `${width / 2 + tapX}px`);
+    if (tapY) this.#$frame.css('--tap-top', `${height / 2 + tapY}px`);
+    if (expandsUp) {
+      this.#$frame.addClass('speech-menu-above').css('bottom', Dimensions.get().getContentAreaHeight() - middle + y);
+    } else {
+      this.#$frame.css('top', middle + DISTANCE + y);
+    }
+  }
+}

@@ -1,0 +1,50 @@
+import { expect, type Layout, test } from './player.ts';
+
+for (const [layout, name] of [
+  ['w320', 'Violet Ant'],
+  ['w768', 'Sunday Hat'],
+] satisfies [Layout, string][]) {
+  test(`on ${layout} one goes from page to page, and stands there again after a reload`, async ({ player }) => {
+    const { page } = player;
+    await player.sitDown(layout);
+    await page.goto('/');
+    await player.logIn(name);
+    const menu = page.getByRole('navigation', { name: 'Menu' });
+    await menu.getByRole('button', { name: 'My wall' }).click();
+    await expect(menu.getByRole('button', { name: 'Shop' })).toBeDisabled();
+    await menu.getByRole('button', { name: "Everyone's walls" }).click();
+    await expect(page).toHaveURL(/wallg\.fjor/);
+    await page.reload();
+    await expect(menu.locator('[aria-current] > [aria-current]')).toHaveAccessibleName("Everyone's walls");
+    await expect(menu.getByRole('button', { name: 'My wall' })).toBeHidden();
+  });
+}
+
+test('what one gets for a Pilu and behind a door is still there after a reload', async ({ player }) => {
+  const { page } = player;
+  const bar = page.locator('.topbarContainer');
+  const ready = bar.locator('.pokeBar-pokes');
+  const diamonds = bar.locator('.currencyBar-currency');
+  await player.sitDown('browser');
+  await page.goto('/');
+  await player.logIn('Marble Bee');
+  await expect(ready).toHaveText(/[1-9]/, { timeout: 20_000 });
+  const pilus = Number(await ready.innerText());
+
+  await bar.getByRole('button', { name: 'Choose a Pilu' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Send', exact: true }).first().click();
+  await dialog.getByRole('button', { name: 'Paper Fish' }).click();
+  await expect(ready).toHaveText(String(pilus - 1));
+  await dialog.getByRole('button', { name: 'Close' }).click();
+
+  const before = Number(await diamonds.innerText());
+  await page.getByRole('button', { name: 'Calendar' }).click();
+  await dialog.getByRole('button', { name: '1', exact: true }).click();
+  await expect(dialog.getByRole('button', { name: /^1\. You have opened/ })).toBeVisible();
+  await expect(diamonds).toHaveText(String(before + 55), { timeout: 10_000 });
+
+  await page.reload();
+  await expect(diamonds).toHaveText(String(before + 55), { timeout: 20_000 });
+  await expect(ready).toHaveText(String(pilus - 1));
+});

@@ -1,0 +1,53 @@
+import { Achievements } from '../../contract/codes/accounts.ts';
+import type { ProfileRecord } from '../../contract/profile.ts';
+import { type PhotoName, PHOTOS } from '../../art/photos/photos.ts';
+import type { AccountRow } from '../accounts/accounts.ts';
+import { keepCount } from '../badges/badges.ts';
+import { fact, keepFact } from '../framework/facts.ts';
+import type { Turn } from '../framework/Turn.ts';
+import { addPicture } from '../image/pictures.ts';
+import { Audience, FilmState, type FilmRow } from '../media/films.ts';
+import type { Store } from '../store.ts';
+import { FIRST_WORDS } from './firstWords.ts';
+import { isComplete, keepProfile, PLACES } from './profiles.ts';
+
+const DAY = 86_400;
+const NAMES = Object.keys(PHOTOS) as PhotoName[];
+
+/** Who lives here from the beginning has filled their profile, the longer they are here the more of it. */
+export function furnishFirst({ store, now }: Turn): void {
+  if (fact(store, 'first profiles')) return;
+  keepFact(store, 'first profiles', 'furnished');
+  const players = store.rows<AccountRow>('select * from accounts where is_own = 1 order by id');
+  for (const [i, player] of players.entries()) {
+    const { id, email } = player;
+    if (store.row('select 1 from profiles where player = ?', id)) continue; // somebody has been faster
+    const profile = { ...furnish(store, now, player, i), ...filmOf(store, id) };
+    keepProfile(store, profile);
+    if (isComplete(profile)) keepCount(store, now - DAY, id, Achievements.COMPLETED_PROFILE, 1);
+    if (email) keepCount(store, now - 2 * DAY, id, Achievements.REGISTERED_EMAIL, 1);
+  }
+}
+
+function furnish(store: Store, now: number, { id, lite, level }: AccountRow, at: number): ProfileRecord {
+  const profile: ProfileRecord = { accountId: id, text: FIRST_WORDS[at] ?? '' };
+  const filled = lite ? 0 : at === 0 || level >= 20 ? 4 : 1 + (at % 3);
+  for (const place of PLACES) {
+    const photo = NAMES[(at * 5 + place * 3) % NAMES.length];
+    // The first player, whom visitors are invited to be, has a place left to fill.
+    const isEmpty = place >= filled || (at === 0 && place === 2) || !photo;
+    profile[`img${place}`] = isEmpty ? 0 : addPicture(store, { player: id, made: now }, photo);
+  }
+  return profile;
+}
+
+/** The newest film that everybody may watch. */
+function filmOf(store: Store, player: number): Partial<ProfileRecord> {
+  const film = store.row<FilmRow>(
+    'select * from videos where player = ? and is_ready = 1 and state = ? and audience = ? order by made desc limit 1',
+    player,
+    FilmState.ACCEPTED,
+    Audience.EVERYONE,
+  );
+  return film ? { videoId: film.id, videoKey: film.key, videoThumb: film.cover } : {};
+}

@@ -1,0 +1,88 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { Achievements } from '../../contract/codes/accounts.ts';
+import { accountOf } from '../accounts/accounts.ts';
+import { countOnce } from '../badges/badges.ts';
+import type { Realm } from '../framework/Realm.ts';
+import { text } from '../framework/text.ts';
+import type { Turn } from '../framework/Turn.ts';
+import type { Exchange } from '../framework/web/Exchange.ts';
+import { printLetter } from '../letters/printLetter.ts';
+import type { Store } from '../store.ts';
+
+/** The first address stands with the account, all further ones here. Of links only the hash is kept. */
+export const addressTables = `
+  create table more_addresses (
+    player integer not null references accounts on delete cascade,
+    address text not null collate nocase,
+    primary key (player, address)
+  ) strict;
+  create table address_links (
+    hash text primary key,
+    player integer not null references accounts on delete cascade,
+    address text not null
+  ) strict`;
+
+export const ADDRESS_PAGE = '/addresses/yes';
+
+const hashOf = (key: string): string => createHash('sha256').update(key).digest('base64url');
+
+/** All confirmed addresses of a player, in the order in which they came. Each is a way back to a forgotten password. */
+export function addressesOf(store: Store, player: number): string[] {
+  const { email } = accountOf(store, player);
+  const more = store.rows<{ address: string }>(
+    'select address from more_addresses where player = ? order by rowid',
+    player,
+  );
+  return [...(email === null ? [] : [email]), ...more.map(({ address }) => address)];
+}
+
+/** Writes to an address; it counts once somebody has opened the link there. */
+export function askAddress(turn: Turn, player: number, address: string): void {
+  const { store, realm } = turn;
+  const key = randomBytes(18).toString('base64url');
+  store.insert('address_links', { hash: hashOf(key), player, address });
+  const about = text(6231).replace('$NAME$', () => accountOf(store, player).name);
+  turn.afterwards(() => printLetter({ to: address, about, link: `${realm.address}${ADDRESS_PAGE}?key=${key}` }));
+}
+
+/** Opened by whoever reads the letter, in whatever browser. It works once. */
+export async function hearAddress(exchange: Exchange, realm: Realm): Promise<void> {
+  const hash = hashOf(exchange.query.get('key') ?? '');
+  const name = realm.act((turn) => {
+    const { store } = turn;
+    const asked = store.row<{ player: number; address: string }>(
+      'select player, address from address_links where hash = ?',
+      hash,
+    );
+    if (!asked) return undefined;
+    store.run('delete from address_links where hash = ?', hash);
+    addAddress(turn, asked.player, asked.address);
+    return accountOf(store, asked.player).name;
+  });
+  await exchange.sendText(name === undefined ? text(6242) : text(6232).replace('$NAME$', () => name));
+}
+
+function addAddress(turn: Turn, player: number, address: string): void {
+  const { store } = turn;
+  const before = addressesOf(store, player);
+  if (before.some((known) => known.toLowerCase() === address.toLowerCase())) return;
+  if (before.length === 0) store.run('update accounts set email = ? where id = ?', address, player);
+  else store.insert('more_addresses', { player, address });
+  turn.tell(player, 'verification.hasEmailVerified', {});
+  countOnce(turn, player, Achievements.REGISTERED_EMAIL);
+}
+
+export function removeAddress(store: Store, player: number, address: string): void {
+  const [first, ...more] = addressesOf(store, player).filter((known) => known !== address);
+  store.run('update accounts set email = ? where id = ?', first ?? null, player);
+  store.run('delete from more_addresses where player = ?', player);
+  for (const one of more) store.insert('more_addresses', { player, address: one });
+}
+
+/** They go with a consent that is taken back; links on their way are void. */
+export function forgetAddresses(store: Store, player: number): void {
+  store.run('update accounts set email = null, parent_email = null where id = ?', player);
+  for (const table of ['more_addresses', 'address_links', 'parent_links']) {
+    store.run(`delete from ${table} where player = ?`, player);
+  }
+}
