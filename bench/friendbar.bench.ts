@@ -1,6 +1,5 @@
 import { heapOf, inBrowser, workOf } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
-import { median } from './median.ts';
 
 const STYLES = [
   'framework/kit/tokens',
@@ -10,6 +9,7 @@ const STYLES = [
 ];
 const LOOKS = '#frame { --column: 161px } body { margin: 0 } #pavrin_content { height: 700px }';
 const FRIENDS = [20, 500];
+/** The machine may be busy with other things: the calmest round counts. */
 const ROUNDS = 9;
 const CHANGES = 200;
 
@@ -34,8 +34,8 @@ async function measure(friends: number): Promise<Record<string, string>> {
       await run(`wander(${CHANGES})`);
       const grown = (await heapOf(devtools)) - before;
       return {
-        'work to show their tab': `${median(showing).toFixed(1)} ms`,
-        'work to lift a card': `${median(lifting).toFixed(1)} ms`,
+        'work to show their tab': `${Math.min(...showing).toFixed(1)} ms`,
+        'work to lift a card': `${Math.min(...lifting).toFixed(1)} ms`,
         [`heap after ${CHANGES} changes of tab and searches`]: `${grown > 0 ? '+' : ''}${grown.toFixed(0)} kB`,
       };
     },
