@@ -42,9 +42,10 @@ export class Player {
   }
 
   async fillIn(name: string, password: string): Promise<void> {
-    await this.page.getByLabel('Name').fill(name);
-    await this.page.getByLabel('Password').fill(password);
-    await this.page.getByRole('button', { name: 'Log in' }).click();
+    const form = this.page.locator('.loginpage');
+    await form.getByLabel('Name').fill(name);
+    await form.getByLabel('Password').fill(password);
+    await form.getByRole('button', { name: 'Log in' }).click();
   }
 
   async expectToBeIn(): Promise<void> {
