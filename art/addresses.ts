@@ -10,6 +10,7 @@ import { interfacePictures } from './interface/addresses.ts';
 import { keyboardPictures } from './keyboard/addresses.ts';
 import { levelPictures } from './levels/addresses.ts';
 import { lookPictures } from './lookbook/addresses.ts';
+import { newcomerPictures } from './newcomers/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
@@ -30,6 +31,7 @@ export const PICTURES: Pictures = {
   ...keyboardPictures,
   ...levelPictures,
   ...lookPictures,
+  ...newcomerPictures,
   ...patternPictures,
   ...petPictures,
   ...rewardPictures,

@@ -72,6 +72,8 @@ export interface LevelRewardRecord {
   levelUpLumt: number;
   chatMsgLumt: number;
   givenAtLevel: number;
+  /** A feature that is closed until its level is reached. All other features are open to everybody. */
+  isEarned?: true;
   contentId1?: number;
   contentId2?: number;
   youtubeId?: string;

@@ -1,4 +1,5 @@
 import { DEVICE_EVENTS, type DeviceBridge } from '../client/framework/device/bridge.ts';
+import { camera, fileTransfer } from './album.ts';
 import { alertDialog } from './alertDialog.ts';
 import { files } from './files.ts';
 import { mediaPlayer } from './mediaPlayer.ts';
@@ -48,6 +49,8 @@ function makeBridge(platform: Platform): DeviceBridge {
     dialogs: { alert: alertDialog },
     secureStore,
     files,
+    camera,
+    fileTransfer,
     push: {
       register(onSuccess) {
         const token = `push-${uuid}`;

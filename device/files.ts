@@ -1,5 +1,6 @@
 import type { DirectoryEntry, RequestFileSystem } from '../client/framework/assets/fileEntries.ts';
 import type { DeviceFiles } from '../client/framework/device/bridge.ts';
+import { chosenEntry } from './album.ts';
 
 const TEMPORARY = 0;
 
@@ -8,6 +9,11 @@ export const files: DeviceFiles = {
   cacheDirectory: 'file:///cache/',
   documentsDirectory: 'file:///documents/',
   resolveFileUrl(url, onSuccess, onError) {
+    const entry = chosenEntry(url);
+    if (entry) {
+      onSuccess(entry);
+      return;
+    }
     const { webkitRequestFileSystem } = window as unknown as Record<string, RequestFileSystem | undefined>;
     if (!webkitRequestFileSystem) {
       onError({ name: 'NotSupportedError' });

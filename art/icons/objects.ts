@@ -2,7 +2,7 @@ export { level, star } from './star.ts';
 export { diamond } from './diamond.ts';
 export { sapphire } from './sapphire.ts';
 export { bell } from './bell.ts';
-export { me } from './me.ts';
+export { me, megirl } from './me.ts';
 export { friends } from './friends.ts';
 export { room } from './room.ts';
 export { shop } from './shop.ts';

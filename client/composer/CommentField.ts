@@ -43,6 +43,11 @@ export class CommentField implements Composer, ContentAreaHandler {
     this.#core.focusOnText();
   }
 
+  /** Gives the field the height of its text, once it can be measured, and when its width has changed. */
+  fit(): void {
+    this.#core.fit();
+  }
+
   isPosting(): boolean {
     return this.#isPosting;
   }

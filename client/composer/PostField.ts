@@ -9,7 +9,7 @@ import type { Composer, OnPost } from './Composer.ts';
 import { ContentDraft } from './ContentDraft.ts';
 import { type ContentRecord, hasMedia, hasWords, isPostable } from './ContentRecord.ts';
 import { PostButton } from './PostButton.ts';
-import { PostOverlay } from './PostOverlay.ts';
+import { type OpenComposer, PostOverlay, type PostOverlayOptions } from './PostOverlay.ts';
 import { showThumbnail } from './showThumbnail.ts';
 import { getCreatePostFieldHTML$ } from './templates.ts';
 import { promptFor, wallHead } from './wallHead.ts';
@@ -28,14 +28,21 @@ export class PostField implements Composer {
   readonly #$tags = $new('button', 'walls-tagLine');
   readonly #postButton: PostButton;
   readonly #lock;
-  #overlay: PostOverlay | undefined;
+  readonly #openComposer: (options: PostOverlayOptions) => OpenComposer;
+  #overlay: OpenComposer | undefined;
   /** What was published last, and the composer that it came from. */
-  #published: { content: ContentRecord; from: PostOverlay | undefined } | undefined;
+  #published: { content: ContentRecord; from: OpenComposer | undefined } | undefined;
   #isPosting = false;
 
   /** `owner` is the player on whose wall it stands, where that is not the player's own. */
-  constructor(onPost: OnPost, wall: WallContext, owner?: Account) {
+  constructor(
+    onPost: OnPost,
+    wall: WallContext,
+    owner?: Account,
+    openComposer: (options: PostOverlayOptions) => OpenComposer = (options) => new PostOverlay(options),
+  ) {
     this.#onPost = onPost;
+    this.#openComposer = openComposer;
     this.#wall = wall;
     this.#owner = owner;
     wallHead(this.#$element, wall);
@@ -72,7 +79,7 @@ export class PostField implements Composer {
   /** Opens the composer, with the part open that belongs to the pressed button. */
   openPostOverlay(pressed: Pressed): void {
     if (this.#overlay) return;
-    this.#overlay = new PostOverlay({
+    this.#overlay = this.#openComposer({
       wall: this.#wall,
       prompt: this.#prompt(),
       profileId: this.#owner?.getAccountId() ?? 0,

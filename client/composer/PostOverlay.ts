@@ -17,7 +17,7 @@ import { PostButton } from './PostButton.ts';
 import { getCreateContentOverlayTemplate$, getCreatePostFieldHTML$ } from './templates.ts';
 import { wallHead } from './wallHead.ts';
 
-interface PostOverlayOptions {
+export interface PostOverlayOptions {
   wall: WallContext;
   prompt: string;
   /** On whose wall the post will stand; 0: on the player's own, or everybody's. */
@@ -28,10 +28,18 @@ interface PostOverlayOptions {
   onClose: () => void;
 }
 
+/** A composer that was opened from the field of a wall. */
+export interface OpenComposer {
+  close(): void;
+  /** Empties it, and leaves it open. */
+  reset(): void;
+  togglePosting(isPosting: boolean): void;
+}
+
 const ROWS = 3;
 
 /** The composer over the dimmed wall, with the player's figure beside it. */
-export class PostOverlay implements ContentAreaHandler {
+export class PostOverlay implements OpenComposer, ContentAreaHandler {
   readonly #$element = getCreateContentOverlayTemplate$();
   readonly #core: ContentAreaController;
   readonly #postButton: PostButton;
@@ -51,7 +59,7 @@ export class PostOverlay implements ContentAreaHandler {
       closeMode: CloseMode.INSTANT,
       onOpenTransitionCompleted: () => {
         if (!LayoutTarget.w320.isActive()) this.#paintFigure();
-        setTimeout(() => this.#goTo(pressed), 0); // the overlay takes the focus first
+        setTimeout(() => goTo(this.#core, pressed), 0); // the overlay takes the focus first
       },
       onClose: () => {
         this.#figure?.closeView();
@@ -85,12 +93,13 @@ export class PostOverlay implements ContentAreaHandler {
     const $figure = this.#$element.find('.create-content-avatar');
     this.#figure = new AccountAvatarView(ClientContext.get().getAccount(), AvatarPaintTarget.IMG600x700, $figure, true);
   }
+}
 
-  #goTo(pressed: Pressed): void {
-    this.#core.fit();
-    if (pressed === Pressed.TEXT_FIELD) this.#core.focusOnText();
-    else if (pressed === Pressed.SMILEY_BTN) this.#core.openSmileyKeyboard();
-    else if (pressed === Pressed.TAG_BTN) this.#core.openTagEditor();
-    else this.#core.showPart(pressed === Pressed.MEDIA_BTN ? 'media' : 'poll');
-  }
+/** Goes to the part of a composer whose button was pressed. */
+export function goTo(core: ContentAreaController, pressed: Pressed): void {
+  core.fit();
+  if (pressed === Pressed.TEXT_FIELD) core.focusOnText();
+  else if (pressed === Pressed.SMILEY_BTN) core.openSmileyKeyboard();
+  else if (pressed === Pressed.TAG_BTN) core.openTagEditor();
+  else core.showPart(pressed === Pressed.MEDIA_BTN ? 'media' : 'poll');
 }

@@ -177,7 +177,7 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
     };
     const words = errorText ?? Lumt.get(1294);
     const shown = status ? inline[status] : isInline && words;
-    this.#$error.text(shown || words);
+    this.#$error.text(shown || Lumt.get(1294));
     if (status === 401) handleNotLoggedIn();
     else if (!shown) handleError(words);
     this.#host.errorOccurred(this);

@@ -60,7 +60,7 @@ describe('a picture in a browser', () => {
     const upload = FakeRequests.to('/upload');
     expect(upload.form?.get('referrerType')).toBe('1');
     upload.upload.onprogress?.({ lengthComputable: true, loaded: 5, total: 8 });
-    expect(flow.getLoadingElement$().text()).toBe('63 %');
+    expect(flow.getLoadingElement$().text().trim()).toBe('63 %');
     upload.answer({ id: 35 });
     expect(said).toEqual(['selectFlow', 'contentSelected', 'contentReady']);
     expect(flow.getContent()).toBe(35);

@@ -12,6 +12,7 @@ import { startTimeout } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { reSelectHost } from '../framework/start/Boot.ts';
 import { build } from '../framework/start/build.ts';
+import { loadRest } from '../framework/start/features.ts';
 import { reload } from '../framework/start/reload.ts';
 import { settings } from '../framework/start/settings.ts';
 import { type StartScreen, startScreen } from '../framework/start/startScreen.ts';
@@ -53,6 +54,8 @@ export class LandingPageController implements StartScreen {
 
   /** Unknown until the server has answered. */
   #allowSignup: boolean | undefined;
+  /** A page is on its way into the frame. */
+  #isOpening = false;
   #allowSignupErrorText = '';
   #tip: string | undefined;
   #picker: HostPicker | undefined;
@@ -205,8 +208,18 @@ export class LandingPageController implements StartScreen {
   }
 
   #signUp(): void {
-    if (this.#allowSignup) this.#openInFrame('/createaccount/createaccount.fjor');
-    else window.alert(this.#allowSignupErrorText || Lumt.get(1189));
+    if (!this.#allowSignup) {
+      window.alert(this.#allowSignupErrorText || Lumt.get(1189));
+      return;
+    }
+    // It stands in the script that arrives while this page is read.
+    loadRest().then(
+      () => this.#openInFrame('/createaccount/createaccount.fjor'),
+      (error: unknown) => {
+        console.error(error);
+        showNetworkErrorAlert(() => undefined);
+      },
+    );
   }
 
   #logIn(): void {
@@ -214,9 +227,18 @@ export class LandingPageController implements StartScreen {
   }
 
   #openInFrame(page: string): void {
+    if (this.#isOpening) return; // a second press
+    this.#isOpening = true;
     $('#frame').attr('inert', null); // the page may take the focus as it comes in
-    const hide = () => this.hidePage();
-    pavrin.loadHTML(page, '#frame', hide, () => showNetworkErrorAlert(() => undefined));
+    const opened = () => {
+      this.#isOpening = false;
+      this.hidePage();
+    };
+    const failed = () => {
+      this.#isOpening = false;
+      showNetworkErrorAlert(() => undefined);
+    };
+    pavrin.loadHTML(page, '#frame', opened, failed);
   }
 
   #openParentsPage(): void {

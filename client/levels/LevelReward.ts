@@ -18,6 +18,11 @@ export class LevelReward {
     return this.#record.type;
   }
 
+  /** Whether everybody has it, whatever their level. */
+  isForEverybody(): boolean {
+    return this.#record.type === LevelRewardType.FEATURE && !this.#record.isEarned;
+  }
+
   /** Its first line is the reward's name. */
   getDescriptionLumt(): number {
     return this.#record.descriptionLumt;

@@ -15,7 +15,7 @@ import rewardTemplate from './LevelReward.overlayTemplate.fjor?raw';
 import { LevelRewardController } from './LevelRewardController.ts';
 
 const { TESKU_LITE_LOCKED: LITE, REWARD_FENBY_EXTRA_TREATS: TREATS, REWARD_LOOKBOOK_PAGES_1: PAGES } = LevelRewardId;
-const [PILU, GEMS, FEATURE] = [7, 46, 33];
+const [PILU, GEMS, FEATURE, EARNED] = [7, 46, 33, 51];
 const PILU_TYPE = 4;
 
 const reward = (id: number, type: LevelRewardType) => rewardRecord(id, type, PILU_TYPE);
@@ -23,6 +23,7 @@ const levelRewards = [
   reward(PILU, LevelRewardType.PILU),
   reward(GEMS, LevelRewardType.SAPPHIRES),
   reward(FEATURE, LevelRewardType.FEATURE),
+  { ...reward(EARNED, LevelRewardType.FEATURE), isEarned: true as const },
   reward(TREATS, LevelRewardType.FEATURE),
   reward(PAGES, LevelRewardType.FEATURE),
   reward(LITE, LevelRewardType.TESKU_LITE),
@@ -75,6 +76,7 @@ it.each<[what: string, id: number, bit: boolean, owned: boolean]>([
   ['a creature without its level', PILU, false, false],
   ['a creature', PILU, true, true],
   ['a feature, which everybody has', FEATURE, false, true],
+  ['a feature that waits for its level', EARNED, false, false],
   ['sapphires, which are spent', GEMS, true, false],
 ])('owned or not: %s', async (_what, id, bit, owned) => {
   await play(bit ? [id] : []);

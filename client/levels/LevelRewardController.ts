@@ -77,9 +77,9 @@ export class LevelRewardController {
     return this.#rewards.get(id);
   }
 
-  /** Features are there for everybody; sapphires are spent, so nobody ever has them. */
+  /** Most features are there for everybody; sapphires are spent, so nobody ever has them. */
   hasLevelReward(id: number): boolean {
-    return this.hasLevelRewardIgnoreTeskuplus(id) || this.#rewards.get(id)?.getType() === LevelRewardType.FEATURE;
+    return this.hasLevelRewardIgnoreTeskuplus(id) || (this.#rewards.get(id)?.isForEverybody() ?? false);
   }
 
   /** Whether a level has already brought this very reward. */

@@ -1,10 +1,12 @@
 import { FriendbarListState, FriendbarTab } from '../../contract/codes/chat.ts';
+import { ads } from '../ads/slot.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { part } from '../framework/pages/template.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { wiggleElement } from '../framework/util/UiUtil.ts';
 import { friendbar } from '../friendbar/slot.ts';
 import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { VideoOnDemandButton } from './VideoOnDemandButton.ts';
 
 const HIGHEST = 99;
 
@@ -30,6 +32,7 @@ export class TopbarControllerW320 {
       });
     bind('.friendBtn', FriendbarTab.FRIENDS);
     bind('.cafeBtn', FriendbarTab.CAFE);
+    if (ads.current) new VideoOnDemandButton(ads.current, part($bar, '.topbar-adKivo-videoOnDemandBtnwrapper'));
     this.updateUnseenMsgCounter();
   }
 

@@ -17,11 +17,11 @@ const REASONS: readonly [code: number, lumt: TextId][] = [
   [3, 3016],
 ];
 
-/** Asks a moderator why something of a player is to go. The reason is null when none was chosen. */
-export function askDeleteReason(onConfirm: (reason: number | null) => void): void {
+/** Asks a moderator why a post, or with its own question something else, is to go. The reason is null when none was chosen. */
+export function askDeleteReason(onConfirm: (reason: number | null) => void, question: TextId = 3018): void {
   SimpleTextOverlay.openOverlay({
     header: 1022,
-    body: `${Lumt.get(3018)}<div class="delete-reasons"></div>`,
+    body: `${Lumt.get(question)}<div class="delete-reasons"></div>`,
     right: { label: 1015, onClick: () => onConfirm(chosenReason()) },
     left: { label: 1035, onClick: () => undefined },
     disableNormalClose: true,

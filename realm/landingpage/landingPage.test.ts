@@ -20,7 +20,7 @@ test('a key logs in until the player logs out', async () => {
   await last.ask('landingpage.check', { autologinKey });
   await last.ask('landingpage.logout', { autologinkey: autologinKey });
   await last.until(() => last.pushes('pipe.loggedOut')[0]);
-  expect(await check()).toEqual({ allowSignup: false, allowSignupErrorText: text(1189) });
+  expect(await check()).toEqual({ allowSignup: true });
 });
 
 test('a log-in elsewhere ends the one before, which does not log in again by itself', async () => {

@@ -20,7 +20,7 @@ export const landingPage: Handlers<LandingPageMessages> = {
       const known = player !== undefined && mayComeIn(call, player) && { clientData: logIn(call, player) };
       if (known && autologinKey !== null) noteKey(call, autologinKey);
       if (!call.realm.isOpen) return { ...known, isSleeping: true, sleepPageMessage: text(5742) };
-      return known || { allowSignup: false, allowSignupErrorText: text(1189) };
+      return known || { allowSignup: true };
     },
   },
 

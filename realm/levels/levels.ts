@@ -105,6 +105,9 @@ function typeOf(id: number): LevelRewardType {
   return sapphires.includes(id) ? LevelRewardType.SAPPHIRES : LevelRewardType.FEATURE;
 }
 
+/** Features that really wait for their level. */
+const EARNED: number[] = [Reward.REWARD_POLL_WALLPOST, Reward.REWARD_UPLOAD_VIDEO];
+
 function reward(id: number, givenAtLevel: number): LevelRewardRecord {
   const amount = PILUS.includes(id) ? PILUS.indexOf(id) + 1 : AMOUNTS[id];
   return {
@@ -115,6 +118,7 @@ function reward(id: number, givenAtLevel: number): LevelRewardRecord {
     levelUpLumt: TEXTS.levelUp + id,
     chatMsgLumt: TEXTS.chat + id,
     givenAtLevel,
+    ...(EARNED.includes(id) && { isEarned: true }),
     ...(amount !== undefined && { contentId1: amount }),
   };
 }

@@ -3,7 +3,7 @@ import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import type { PostRow } from './posts.ts';
-import { filmKey, optionsOf } from './shownPost.ts';
+import { filmFields, optionsOf } from './shownPost.ts';
 
 /** The general feed shows three tiles in a section, one of them large, a search up to six. */
 const TILES = 3;
@@ -17,15 +17,16 @@ function tileOf({ store }: Call, post: PostRow): TileRecord {
   const tile = { i: post.id, s: post.picture ?? 0, cs: '', a: post.owner, co: post.is_ad };
   if (post.poll !== PollType.NOT_POLL) {
     const options = optionsOf(store, post.id).slice(0, MOST_OPTIONS);
+    const showsPictures = post.poll === PollType.MEDIA;
     const shown = options.map(({ str, imageId }, place) => [
       `p${place}`,
-      { s: str, ...(imageId > 0 && { i: imageId }) },
+      { s: str, ...(showsPictures && { i: imageId }) },
     ]);
     return { ...tile, t: Tile.WALLPOST_POLL, s: 0, cs: JSON.stringify(Object.fromEntries(shown)) };
   }
   if (post.look !== null) return { ...tile, t: Tile.WALLPOST_LOOK, cs: post.look };
-  const key = filmKey(store, post.video);
-  if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};1;${post.text}` };
+  const { videoKey: key, videoThumb: cover } = filmFields(store, post.video);
+  if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};${cover};${post.text}` };
   if (post.clip !== null) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${post.clip};${post.text}` };
   if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: post.text };
   return { ...tile, t: post.room ? Tile.WALLPOST_ROOM : Tile.WALLPOST_IMAGE };
@@ -53,11 +54,18 @@ function tiles(call: Call, hashTag: string | null): TileRecord[] {
   return found;
 }
 
+const WORDS = new Set<Tile>([Tile.WALLPOST_TEXT, Tile.WALLPOST_POLL, Tile.HASHTAG]);
+
+/** The first tile is shown large, which is a waste of room for a few words. */
+const largeFirst = (section: TileRecord[]): TileRecord[] =>
+  section.toSorted((one, other) => Number(WORDS.has(one.t)) - Number(WORDS.has(other.t)));
+
 /** The sections of the discovery page. The last one holds null alone: by that the page tells of its end, or of no result. */
 export function sections(call: Call, index: number, amount: number, hashTag: string | null): SectionRecord[] {
   const all = tiles(call, hashTag);
   const size = hashTag ? FOUND_TILES : TILES;
   const end = Math.ceil(all.length / size);
   const ids = Array.from({ length: Math.max(0, Math.min(amount, end + 1 - index)) }, (_, i) => index + i);
-  return ids.map((id) => ({ id, i: id === end ? [null] : all.slice(id * size, (id + 1) * size) }));
+  const tilesOf = (id: number) => all.slice(id * size, (id + 1) * size);
+  return ids.map((id) => ({ id, i: id === end ? [null] : hashTag ? tilesOf(id) : largeFirst(tilesOf(id)) }));
 }

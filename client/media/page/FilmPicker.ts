@@ -1,5 +1,6 @@
 import type { UserVideo } from '../../../contract/media.ts';
 import { MediaPageSection } from '../../../contract/codes/walls.ts';
+import { pageBar } from '../../framework/bars.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
@@ -32,7 +33,12 @@ export class FilmPicker {
     this.#onChosen = onChosen;
     this.#sections = new FilmSections({ filters, load: (section) => this.#load(section) });
     this.#sections.$element.addClass('mediapage-picker');
-    this.#overlay = new FixedSizeOverlay(this.#sections.$element, { onClose: () => this.#list?.destroy() });
+    this.#overlay = new FixedSizeOverlay(this.#sections.$element, {
+      onClose: () => {
+        this.#list?.destroy();
+        pageBar.current?.showOverDim(); // the composer beneath leaves it bright
+      },
+    });
     this.#overlay.open();
     this.#sections.open(mayHaveFilms() ? MediaPageSection.MyPage : MediaPageSection.BrowseVideos);
   }

@@ -44,10 +44,10 @@ export class PostMedia {
     pressable($look, Lumt.get(6050), () => LookBookController.get().displayFullScreen(look, false, isTeskuLite));
   }
 
-  setMediaYoutube(youtubeId: string): void {
+  setMediaYoutube(youtubeId: string, size = CLIP): void {
     const player = videoPlayer.current;
     if (player) {
-      player.showClip({ youtubeId, element: this.#$media, ...CLIP, loadsAtOnce: false, playsAtOnce: false });
+      player.showClip({ youtubeId, element: this.#$media, ...size, loadsAtOnce: false, playsAtOnce: false });
     } else this.setMediaVideo(0, undefined, 0);
   }
 

@@ -1,3 +1,5 @@
+import { AdAvailability } from '../../../contract/codes/ads.ts';
+import { ads } from '../../../client/ads/slot.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { ChatMessageDataStore } from '../../../client/friendbar/ChatMessageDataStore.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
@@ -24,6 +26,14 @@ $('#pavrin_content').append($new('div').attr('id', 'flyingStuff'));
 const frame = LayoutTarget.w320.isActive() ? 'frame' : 'framewithfriendbar';
 await new Promise<void>((resolve) => pavrin.loadHTML(`/framework/${frame}.fjor`, '#frame', resolve));
 $('#contentarea').addClass('cloth');
+ads.current = {
+  onConsentChange: () => undefined,
+  canPlayVideoOnDemand: () => AdAvailability.READY,
+  addOnVideoAvailabilityChangeListener: () => undefined,
+  playVideoOnDemand: () => undefined,
+  isAdKivoActive: () => false,
+  getCanEarnSapphires: () => true,
+};
 ChatMessageDataStore.init(() => undefined);
 ChatMessageDataStore.get().fillCaches();
 await new Promise<void>((resolve) => MainMenuController.init(resolve));

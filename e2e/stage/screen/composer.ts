@@ -1,9 +1,14 @@
 import { createCommentField, createPostField } from '../../../client/composer/createFields.ts';
+import { ContentAreaController } from '../../../client/composer/ContentAreaController.ts';
+import { WallsFactory } from '../../../client/composer/phone/WallsFactory.ts';
+import { getCreatePostFieldHTML$ } from '../../../client/composer/templates.ts';
+import { wallHead } from '../../../client/composer/wallHead.ts';
+import type { Preset } from '../../../client/creationflows/MediaFieldController.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
-import { ContentAreaControllerBtn, WallContext } from '../../../contract/codes/walls.ts';
+import { ContentAreaControllerBtn, ContentCreateContext, WallContext } from '../../../contract/codes/walls.ts';
 import { pause } from './prepare.ts';
-import { setStage } from './standIns.ts';
+import { outfits, setStage } from './standIns.ts';
 
 localStorage.clear();
 await setStage({ 'image.get.overlay': () => ({ overlay: 0 }) });
@@ -17,6 +22,16 @@ const write = (selector: string, words: string) =>
   $(selector)
     .val(words)
     .each((area) => area.dispatchEvent(new Event('input', { bubbles: true })));
+
+/** A composer that has been given what it posts, as the look book and rooms will have it. */
+function showPreset(preset: Preset): void {
+  $('.create-preset').remove();
+  const $composer = $new('div', 'create-preset create-content-box').append(getCreatePostFieldHTML$());
+  wallHead($composer, WallContext.GLOBAL_WALL);
+  $page.prepend($composer);
+  const owner = { togglePostBtn: () => undefined, getCreateContext: () => ContentCreateContext.WALLPOST };
+  new ContentAreaController($composer, owner, { postId: 0, maxTextRows: 3, prompt: 'My new look', preset });
+}
 
 const scenes: Record<string, () => unknown> = {
   empty: () => undefined,
@@ -39,7 +54,31 @@ const scenes: Record<string, () => unknown> = {
     write('#overlayContainer .poll-option-text', 'Biscuit');
     await pause(300);
   },
+  phoneComposer: async () => {
+    OverlayController.get().closeAll();
+    await pause(700);
+    WallsFactory.createPostField(() => undefined, WallContext.FRIEND_WALL).openPostOverlay(
+      ContentAreaControllerBtn.MEDIA_BTN,
+    );
+    await pause(1500);
+  },
+  presetLook: async () => {
+    OverlayController.get().closeAll();
+    await pause(700);
+    const look = JSON.stringify({ avatarString: outfits.girls[2], bgId: -1 });
+    showPreset({ look });
+    await pause(1500);
+  },
+  presetPicture: async () => {
+    // Nobody takes the picture here: it stays on its way.
+    XMLHttpRequest.prototype.send = function send(this: XMLHttpRequest) {
+      this.upload.dispatchEvent(new ProgressEvent('progress', { lengthComputable: true, loaded: 63, total: 100 }));
+    };
+    showPreset({ imageDataUrl: 'data:image/jpeg;base64,AAAA', roomId: 7 });
+    await pause(500);
+  },
   draft: async () => {
+    $('.create-preset').remove();
     OverlayController.get().closeAll();
     await pause(300);
   },

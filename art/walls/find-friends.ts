@@ -1,0 +1,33 @@
+import { type Colour, GOLD, SKY } from '../base/colours.ts';
+import { at, fill, type Svg } from '../base/svg.ts';
+import { CAST } from '../figure/cast.ts';
+import { figure } from '../figure/figure.ts';
+
+export const FIND_FRIENDS = { width: 200, height: 200 };
+
+type Child = keyof typeof CAST;
+
+const RAYS = 14;
+const CENTRE = { x: 100, y: 160 };
+
+function rays(colour: Colour): Svg {
+  const tip = (turn: number) => {
+    const angle = (turn * 2 * Math.PI) / RAYS;
+    return `${Math.round(CENTRE.x + 300 * Math.cos(angle))} ${Math.round(CENTRE.y + 300 * Math.sin(angle))}`;
+  };
+  const path = Array.from({ length: RAYS }, (_, i) => `M${CENTRE.x} ${CENTRE.y}L${tip(i)}L${tip(i + 0.5)}Z`);
+  return fill(path.join(''), colour);
+}
+
+/** Three children close together; the words stand above them. */
+const group = (cloth: Colour, ray: Colour, [left, right, middle]: [Child, Child, Child]): Svg =>
+  fill('M0 0H200V200H0Z', cloth) +
+  rays(ray) +
+  at(46, 366, 0.52, figure(CAST[left])) +
+  at(154, 366, 0.52, figure({ ...CAST[right], facing: 'left' })) +
+  at(100, 372, 0.58, figure(CAST[middle]));
+
+export const findFriends: Svg[] = [
+  group(GOLD, '#F7C96A', ['girlInDots', 'boyInCap', 'toben']),
+  group(SKY, '#C2E5DF', ['boyInCap', 'toben', 'marel']),
+];

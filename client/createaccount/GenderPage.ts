@@ -1,0 +1,39 @@
+import { AvatarGender } from '../../contract/codes/items.ts';
+import { Avatar } from '../avatars/Avatar.ts';
+import { AvatarItemFactory } from '../avatars/AvatarItemFactory.ts';
+import { AvatarPaintCanvas } from '../avatars/AvatarPaintCanvas.ts';
+import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
+import type { ElementSet } from '../framework/dom/ElementSet.ts';
+import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { part } from '../framework/pages/template.ts';
+import type { Figure } from './Outfit.ts';
+
+const { GIRL, BOY } = AvatarGender;
+
+/** Two figures to choose from, turned to each other. */
+export class GenderPage {
+  constructor($page: ElementSet, onChoice: (gender: Figure) => void) {
+    const isLarge = LayoutTarget.w768.isActive();
+    paint($page, '.createaccount-girl', new Avatar(GIRL, 3, mannequin(GIRL)), isLarge ? 'IMG700x1250' : 'IMG315x562');
+    paint(
+      $page,
+      '.createaccount-boy',
+      new Avatar(BOY, 4, mannequin(BOY)),
+      isLarge ? 'IMG700x1250_LOOKLEFT' : 'IMG315x562_LOOKLEFT',
+    );
+    const $next = part($page, '.createaccount-next').hide();
+    $page.find('input').on('change', (_event, field) => {
+      onChoice((field as HTMLInputElement).value === String(BOY) ? BOY : GIRL);
+      $next.show().addClass('bubbleIn');
+    });
+  }
+}
+
+const mannequin = (gender: Figure): number[] => AvatarItemFactory.get().getAiidsForCreation(gender);
+
+type Target = 'IMG700x1250' | 'IMG315x562' | 'IMG700x1250_LOOKLEFT' | 'IMG315x562_LOOKLEFT';
+
+function paint($page: ElementSet, figure: string, avatar: Avatar, target: Target): void {
+  const canvas = part($page, `${figure} canvas`).get() as HTMLCanvasElement;
+  new AvatarPaintCanvas(AvatarPaintTarget[target], canvas).setAvatar(avatar).paint();
+}
