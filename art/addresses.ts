@@ -1,6 +1,7 @@
 import type { Pictures } from './picture.ts';
 import { badgePictures } from './badges/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
+import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
@@ -22,6 +23,7 @@ import { wallPictures } from './walls/addresses.ts';
 export const PICTURES: Pictures = {
   ...badgePictures,
   ...calendarPictures,
+  ...chatPictures,
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,

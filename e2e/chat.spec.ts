@@ -21,12 +21,13 @@ async function sit(browser: Browser, origin: string, layout: Layout, name: strin
 const overlay = ({ page }: Player) => page.locator('#overlayContainer');
 const message = (player: Player, words: string) => overlay(player).locator('.one2one-chatMsg', { hasText: words });
 
-async function openChat(player: Player, name: string): Promise<void> {
+/** Opens a chat from the column of friends or that of the cafe, which phones keep behind buttons. */
+async function openChat(player: Player, name: string, tab: 'Friends' | 'Cafe' = 'Friends'): Promise<void> {
   const { page } = player;
-  const bar = page.locator('.friendBtn:visible'); // phones keep the friends behind a button
-  if ((await page.locator('#frame_friendbar').count()) === 0) await bar.click();
+  const isPhone = (await page.locator('#frame_friendbar').count()) === 0;
+  if (isPhone || tab === 'Cafe') await page.getByRole('button', { name: tab }).first().click();
   await page.locator('.friendlist .friendlist-polaroid-wrapper:visible', { hasText: name }).click();
-  await expect(overlay(player).getByRole('textbox', { name: `Write to ${name}` })).toBeEnabled();
+  await expect(overlay(player).locator('.one2one-chatMsg, .one2one-chat-not-available').first()).toBeVisible();
 }
 
 async function write(player: Player, words: string): Promise<void> {
@@ -60,4 +61,51 @@ test('two friends write to each other, on a phone and beside it, and nothing tha
   expect(await told).toBe('Not now');
   await expect(message(fox, 'One more')).toContainText('Not sent');
   await owl.context.close();
+});
+
+test('two strangers become friends in their chat, and can write without opening it again', async ({
+  player: fox,
+  browser,
+}) => {
+  await enter(fox, 'browser', 'Teal Fox');
+  const zigzag = await sit(browser, fox.origin, 'w320', 'Zigzag');
+  await openChat(fox, 'Zigzag', 'Cafe');
+  await expect(overlay(fox)).toContainText('You can write to Zigzag when you are friends.');
+  await overlay(fox).getByRole('button', { name: 'Friend request' }).click();
+  await openChat(zigzag, 'Teal Fox', 'Cafe');
+  await overlay(zigzag).getByRole('button', { name: 'Yes' }).click();
+  for (const { one, other } of [
+    { one: fox, other: 'Zigzag' },
+    { one: zigzag, other: 'Teal Fox' },
+  ]) {
+    await expect(message(one, 'You are friends now!')).toBeVisible();
+    await expect(overlay(one).getByRole('textbox', { name: `Write to ${other}` })).toBeEnabled();
+    await expect(overlay(one).getByRole('button', { name: 'Send a picture' })).toBeVisible();
+  }
+  await write(zigzag, 'Hello friend');
+  await expect(message(fox, 'Hello friend')).toBeVisible();
+  await zigzag.context.close();
+});
+
+test('a group sees at once who comes, who goes and what it is called', async ({ player: fox, browser }) => {
+  await enter(fox, 'browser', 'Teal Fox');
+  const sock = await sit(browser, fox.origin, 'w768', 'Lemon Sock');
+  await openChat(fox, 'Pillow fort');
+  await openChat(sock, 'Pillow fort');
+  await overlay(fox).getByRole('textbox', { name: 'Name of the group' }).fill('Fort <i>2</i>');
+  await fox.page.keyboard.press('Enter');
+  await expect(overlay(sock).locator('.chat-groupName')).toHaveText('Fort <i>2</i>');
+
+  await overlay(fox).getByRole('button', { name: 'Add members' }).click();
+  await overlay(fox)
+    .getByRole('button', { name: /Violet Ant \d+/ })
+    .click();
+  await overlay(fox).getByRole('button', { name: 'Save' }).click();
+  const members = overlay(sock).locator('.one2many-list');
+  await expect(members).toContainText('Violet Ant');
+
+  await members.getByRole('button', { name: 'Teal Fox' }).last().click();
+  await expect(overlay(sock).locator('.one2one')).toBeVisible();
+  await expect(overlay(sock).locator('.one2many')).toHaveCount(0);
+  await sock.context.close();
 });

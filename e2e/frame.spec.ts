@@ -48,3 +48,15 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   await expect(diamonds).toHaveText(String(before + 55), { timeout: 20_000 });
   await expect(ready).toHaveText(String(pilus - 1));
 });
+
+test('a notification leads to the post that it tells of', async ({ player }) => {
+  const { page } = player;
+  await player.sitDown('browser');
+  await page.goto('/');
+  await player.logIn('Rusty Kite');
+  await page.getByRole('button', { name: 'Notifications' }).click({ timeout: 20_000 });
+  const list = page.getByRole('dialog', { name: 'Notifications' });
+  await list.getByRole('button', { name: 'has written a comment on your post.' }).first().click();
+  await expect(list).toBeHidden();
+  await expect(page.getByRole('dialog').locator('.wallComment').first()).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { part } from '../framework/pages/template.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { addCallbackOnOpeningStartpage } from '../framework/start/startPage.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
+import { EventUtil } from '../framework/util/EventUtil.ts';
 import { wiggleElement } from '../framework/util/UiUtil.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
 
@@ -57,6 +58,7 @@ export class MenuShortcuts {
   }
 
   #pressEgg(): void {
+    if (EventUtil.clickSpam()) return;
     if (this.#leadsToCalendar) {
       openCalendar(() => {
         this.#leadsToCalendar = false;

@@ -11,6 +11,7 @@ import { pavrin } from '../framework/pavrin.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
 import dialog from '../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
+import { EventUtil } from '../framework/util/EventUtil.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { shop } from '../shop/slot.ts';
 import { logIn } from '../testing/logIn.ts';
@@ -109,6 +110,7 @@ it('what is won flies into the menu, which then makes room again, and comes back
 
 it('the calendar waits in the place of the egg until there is none', () => {
   const egg = () => $('.mainmenu-egg');
+  vi.spyOn(EventUtil, 'clickSpam').mockReturnValue(false);
   current().setEggVisible(false);
   expect([egg().hasClass('hidden'), egg().hasClass('calendarActive')]).toEqual([false, true]);
   egg().trigger('click');

@@ -19,7 +19,8 @@ export class NotificationBell {
   #unseen = 0;
   /** Unix seconds, by the server's clock: what came later is new. */
   #lastSeen = 0;
-  #isListOpen = false;
+  /** While it is open. */
+  #list: NotificationOverlayController | undefined;
   readonly #seen = new DelayedDataChangeTrigger<number>(SEEN_DELAY, (timestamp) => {
     pavrin.getGlobalPage().pipeRequest('topbar.unseen.setLastSeen', { type: TopbarType.NOTIFICATION, timestamp });
   });
@@ -28,7 +29,7 @@ export class NotificationBell {
     this.#$counter = part($bell, '.notificationBar-unseen');
     pavrin.getGlobalPage().addPipeListener('notification.newnotifcation', (_handle, { notificationCount }) => {
       this.#unseen = notificationCount;
-      if (this.#isListOpen || notificationCount <= 0) return;
+      if (this.#list || notificationCount <= 0) return;
       AudioClip.AUDIOCLIP_NOTIFICATION.play(() => this.#show());
     });
   }
@@ -40,11 +41,13 @@ export class NotificationBell {
   }
 
   openList(): void {
-    new NotificationOverlayController().openNotifications(this.#lastSeen, () => {
-      this.#isListOpen = false;
+    const isOpen = this.#list !== undefined;
+    this.#list ??= new NotificationOverlayController();
+    this.#list.openNotifications(this.#lastSeen, () => {
+      this.#list = undefined;
       this.#show(); // what has come meanwhile
     });
-    this.#isListOpen = true;
+    if (isOpen) return; // it has only come to the front
     this.#unseen = 0;
     this.#$counter.addClass('hidden').text(0);
     this.#lastSeen = RealmUtil.get().getServerTimeSecs();

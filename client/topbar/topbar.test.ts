@@ -155,6 +155,8 @@ describe('the bell', () => {
     await start('browser', 150);
     expect(shown()).toBe('99');
     $('.topbarContainer .notificationBar').trigger('click');
+    $('.topbarContainer .notificationBar').trigger('click'); // a double press
+    expect(OverlayController.get().getLength()).toBe(1);
     wait(1000);
     push(2);
     expect(shown()).toBeNull();

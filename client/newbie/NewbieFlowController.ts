@@ -1,0 +1,139 @@
+import { NewbieWelcomePage } from '../../contract/codes/accounts.ts';
+import { DimmingMode } from '../../contract/codes/interface.ts';
+import { AvatarGender } from '../../contract/codes/items.ts';
+import { UserTrackingType } from '../../contract/codes/startUp.ts';
+import type { Account } from '../accounts/Account.ts';
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
+import { AvatarPaintController } from '../avatars/AvatarPaintController.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
+import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
+import { part } from '../framework/pages/template.ts';
+import { startTimeout } from '../framework/pages/timers.ts';
+import { pavrin } from '../framework/pavrin.ts';
+import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
+import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
+import { FirstPageIntro } from './FirstPageIntro.ts';
+import { welcomeText } from './pageTexts.ts';
+import { newbieGuide, type NewbieGuide } from './slot.ts';
+import { guideTarget, WelcomeCloth } from './WelcomeCloth.ts';
+
+const { NOT_APPLICABLE, GET_STARTED, WALLM, WALLM2 } = NewbieWelcomePage;
+
+/** Nobody waits longer for the guide's picture, in ms. */
+const PATIENCE = 5000;
+
+/** Shows new players around: says hello, and greets once on each page, whatever device they use. */
+export class NewbieFlowController implements NewbieGuide {
+  static #instance: NewbieFlowController | undefined;
+
+  #pagesSeen: number;
+  readonly #isForBoys = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY;
+  #guide: Account | undefined;
+  #intro: FirstPageIntro | undefined;
+
+  static init(onSuccess: () => void, onError: (text?: string) => void): void {
+    pavrin.getGlobalPage().pipeRequest(
+      'newbie.get.pagesseen',
+      {},
+      (_handle, { pageSeenFlags }) => {
+        const controller = new NewbieFlowController(pageSeenFlags);
+        NewbieFlowController.#instance = newbieGuide.current = controller;
+        if (pageSeenFlags === NOT_APPLICABLE) onSuccess();
+        else controller.#paintGuide(onSuccess);
+      },
+      () => onError(),
+    );
+  }
+
+  static get(): NewbieFlowController {
+    const instance = NewbieFlowController.#instance;
+    if (!instance) throw new Error('Tried to get NewbieFlowController before intializing it.');
+    return instance;
+  }
+
+  private constructor(pagesSeen: number) {
+    this.#pagesSeen = pagesSeen;
+  }
+
+  checkPage(page: NewbieWelcomePage): void {
+    if (this.#pagesSeen === NOT_APPLICABLE) return;
+    if (!this.#hasSeen(GET_STARTED)) {
+      this.#add(GET_STARTED);
+      SpecialCharOverlay.openOverlay(this.#guideId(), this.#isForBoys ? 1642 : 1643, {
+        onClose: () => this.checkPage(page),
+      });
+      UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_SIGNUP_FLOW_COMPLETE);
+    } else if (!this.#hasSeen(page)) this.#welcome(page);
+    else if (page === WALLM && !this.#hasSeen(WALLM2)) this.#welcome(WALLM2);
+  }
+
+  getPageSeenFlags(): number {
+    return this.#pagesSeen;
+  }
+
+  removeFirstPage(): void {
+    this.#intro?.close();
+    this.#intro = undefined;
+  }
+
+  #hasSeen(page: NewbieWelcomePage): boolean {
+    return (this.#pagesSeen & page) !== 0;
+  }
+
+  /** In this run the page counts as seen, whether or not the server hears of it. */
+  #add(page: NewbieWelcomePage): void {
+    this.#pagesSeen |= page;
+    pavrin.getPage().pipeRequest(
+      'newbie.set.pagesseen',
+      { pageSeenFlag: this.#pagesSeen },
+      () => undefined,
+      () => this.removeFirstPage(),
+    );
+  }
+
+  #welcome(page: NewbieWelcomePage): void {
+    const cloth = new WelcomeCloth(this.#guide, this.#isForBoys);
+    const $close = part(cloth.$element, '.welcome-close');
+    if (page === WALLM) {
+      cloth.say(1644);
+      $close.remove();
+      this.#intro = new FirstPageIntro(cloth);
+      this.#intro.open();
+    } else {
+      cloth.say(welcomeText(page));
+      const overlay = new CenteredOverlay(cloth.$element, DimmingMode.ALL, { onClose: () => cloth.close() });
+      $close.on('click', () => overlay.closeOnlyThis());
+      overlay.open();
+    }
+    this.#add(page);
+  }
+
+  #guideId(): number {
+    const realm = RealmUtil.get();
+    return this.#isForBoys ? realm.getTobenAccountId() : realm.getMarelAccountId();
+  }
+
+  /** Ahead of time, so that the guide is there when the first page is. */
+  #paintGuide(onDone: () => void): void {
+    const id = this.#guideId();
+    let isDone = false;
+    const done = () => {
+      if (isDone) return;
+      isDone = true;
+      clearTimeout(latest);
+      onDone();
+    };
+    const latest = startTimeout(done, PATIENCE, true);
+    if (id <= 0) {
+      done();
+      return;
+    }
+    AccountDataStore.get().getAccount(id, (account) => {
+      this.#guide = account ?? undefined;
+      if (account)
+        AvatarPaintController.get().paintAvatar(guideTarget(), account.getAvatar(), done, { important: true }, done);
+      else done();
+    });
+  }
+}

@@ -1,0 +1,36 @@
+import type { Account } from '../accounts/Account.ts';
+import { AccountAvatarView } from '../accounts/AccountAvatarView.ts';
+import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
+import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
+import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { part, template } from '../framework/pages/template.ts';
+import { formatHeaderText } from '../framework/texts/headerText.ts';
+import { Lumt } from '../framework/texts/Lumt.ts';
+
+export const getWelcomeOverlayTemplate$ = template('.welcome');
+
+/** In which size the guide is painted, here and where they say hello for the first time. */
+export const guideTarget = (): AvatarPaintTarget =>
+  AvatarPaintTarget[LayoutTarget.w320.isActive() ? 'IMG456x532' : 'IMG672x784'];
+
+/** A wide cloth on which a guide stands and says something. */
+export class WelcomeCloth {
+  readonly $element = getWelcomeOverlayTemplate$();
+  #figure: AccountAvatarView | undefined;
+
+  constructor(guide: Account | undefined, isForBoys: boolean) {
+    this.$element.toggleClass('boy', isForBoys);
+    if (guide)
+      this.#figure = new AccountAvatarView(guide, guideTarget(), part(this.$element, '.welcome-guide'), true, {
+        important: true,
+      });
+  }
+
+  say(lumt: number): void {
+    insertInertMarkup(part(this.$element, '.welcome-words'), formatHeaderText(Lumt.get(lumt)) ?? '');
+  }
+
+  close(): void {
+    this.#figure?.closeView();
+  }
+}
