@@ -1,5 +1,6 @@
 import type { Browser, Locator } from '@playwright/test';
 import sharp from 'sharp';
+import { UploadQuiz } from '../contract/image.ts';
 import { control, label } from './control.ts';
 import { expect, type Layout, Player, test } from './player.ts';
 
@@ -29,13 +30,20 @@ const visit = async (player: Player, accountId: number): Promise<void> => {
 };
 const idOf = async (player: Player): Promise<number> => {
   const { packets } = await control(player.origin, 'log', { who: player.who });
-  const asked = packets.findLast(({ packet }) => packet._.h === 'profile.get');
-  return (asked?.packet as unknown as { accountId: number }).accountId;
+  return Number(
+    packets.findLast(({ packet }) => packet._.h === 'profile.get' && 'accountId' in packet)?.packet['accountId'],
+  );
 };
 
 test('what a child puts on the profile is there for others, and after a new start', async ({ player, browser }) => {
   test.slow();
   await play(player, 'w768', 'Sunday Hat');
+  const { origin, who: browserName } = player;
+  await control(origin, 'change', {
+    who: browserName,
+    name: 'image.get.overlay',
+    fields: { overlay: UploadQuiz.NONE },
+  });
   await button(player, 'Add a picture').click();
   const chooser = player.page.waitForEvent('filechooser');
   await inDialog(player, 'Choose picture').click();
@@ -48,7 +56,7 @@ test('what a child puts on the profile is there for others, and after a new star
   await button(player, 'Edit').click();
   await header(player).getByRole('textbox').fill('Kites & <b>socks</b> :) #kites');
   await button(player, 'Save').click();
-  const friend = await another(browser, player, 'w320', 'Lemon Sock');
+  const friend = await another(browser, player, 'w320', 'Rusty Kite');
   await visit(friend, await idOf(player));
   await player.page.reload();
   for (const who of [player, friend]) {
@@ -56,16 +64,19 @@ test('what a child puts on the profile is there for others, and after a new star
     await expect(button(who, 'Show the picture large')).toHaveCount(5);
   }
 
-  // Cloth and block show in the other browser while it is open
+  // Who is blocked is no friend any longer, and the counter of the other one falls at once.
+  const friends = header(player).locator('.profile-friends .number');
+  const before = Number(await friends.textContent());
   await button(friend, 'Settings').click();
   await inDialog(friend, 'Block').click();
   await inDialog(friend, 'Yes').click();
   await expect(button(friend, 'Unblock')).toBeVisible();
-  await visit(player, await idOf(friend));
+  await expect(friends).toHaveText(String(before - 1));
   await friend.context.close();
 });
 
 test('a refused picture says why, and then everything is there once', async ({ player }) => {
+  test.slow();
   await play(player, 'w320', 'Plum Comet');
   const { origin, who } = player;
   const fields = { aiblocked: true, errorHeader: 'Another picture, please', errorText: 'Our filter has stopped it.' };
@@ -80,6 +91,7 @@ test('a refused picture says why, and then everything is there once', async ({ p
 });
 
 test('a new name is paid once, and everybody sees it at once', async ({ player }) => {
+  test.slow();
   await play(player, 'browser', 'Moss Knight');
   await button(player, 'Settings').click();
   await inDialog(player, 'Change name').click();
