@@ -3,6 +3,8 @@ import { type CDPSession, chromium, type Page } from 'playwright';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
 
+const BLANK = 'http://bench.test/';
+
 /** Runs a measurement in a real browser, in a fresh tab that has loaded a script from screen/. */
 export async function inBrowser<Result>(
   script: string,
@@ -14,7 +16,11 @@ export async function inBrowser<Result>(
   try {
     const tab = await browser.newPage({ viewport: { width: 400, height: 700 } });
     tab.on('pageerror', (error) => console.error(error));
-    await tab.setContent('<!doctype html><body></body>');
+    // A page with an address, as only that has a storage.
+    await tab.route(BLANK, (route) =>
+      route.fulfill({ contentType: 'text/html', body: '<!doctype html><body></body>' }),
+    );
+    await tab.goto(BLANK);
     for (const file of styles) await tab.addStyleTag({ path: file });
     await tab.addScriptTag({ content: code, type: 'module' });
     return await measure(tab, await tab.context().newCDPSession(tab));

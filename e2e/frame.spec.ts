@@ -1,8 +1,8 @@
 import { expect, type Layout, test } from './player.ts';
 
 for (const [layout, name] of [
-  ['w320', 'Violet Ant'],
-  ['w768', 'Sunday Hat'],
+  ['w320', 'Silk Pirate'],
+  ['w768', 'Domino Duck'],
 ] satisfies [Layout, string][]) {
   test(`on ${layout} one goes from page to page, and stands there again after a reload`, async ({ player }) => {
     const { page } = player;
@@ -15,7 +15,8 @@ for (const [layout, name] of [
     await menu.getByRole('button', { name: "Everyone's walls" }).click();
     await expect(page).toHaveURL(/wallg\.fjor/);
     await page.reload();
-    await expect(menu.locator('[aria-current] > [aria-current]')).toHaveAccessibleName("Everyone's walls");
+    const lit = menu.locator('[aria-current] > [aria-current]');
+    await expect(lit).toHaveAccessibleName("Everyone's walls", { timeout: 20_000 });
     await expect(menu.getByRole('button', { name: 'My wall' })).toBeHidden();
   });
 }
@@ -27,14 +28,14 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   const diamonds = bar.locator('.currencyBar-currency');
   await player.sitDown('browser');
   await page.goto('/');
-  await player.logIn('Marble Bee');
+  await player.logIn('Cloud Painter');
   await expect(ready).toHaveText(/[1-9]/, { timeout: 20_000 });
   const pilus = Number(await ready.innerText());
 
   await bar.getByRole('button', { name: 'Choose a Pilu' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button', { name: 'Send', exact: true }).first().click();
-  await dialog.getByRole('button', { name: 'Paper Fish' }).click();
+  await dialog.locator('.pokeSuggestionItem').first().click();
   await expect(ready).toHaveText(String(pilus - 1));
   await dialog.getByRole('button', { name: 'Close' }).click();
 

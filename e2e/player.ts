@@ -41,15 +41,37 @@ export class Player {
     await this.fillIn(name, password);
   }
 
+  async enter(layout: Layout, name: string): Promise<void> {
+    await this.sitDown(layout);
+    await this.page.goto(this.origin);
+    // A guide may have something to say at any time.
+    const guide = this.page.locator('#overlayContainer .special-char-overlay-container');
+    await this.page.addLocatorHandler(guide, () => this.page.keyboard.press('Escape'));
+    await this.logIn(name);
+    await this.expectToBeIn();
+  }
+
+  /** Somebody else enters, at a browser of their own. */
+  async invite(layout: Layout, name: string): Promise<Player> {
+    const context = await this.context.browser()?.newContext();
+    if (!context) throw new Error('There is no browser to open a second window');
+    const who = `${this.who}-${name}`;
+    await label(context, this.origin, who);
+    const friend = new Player(await context.newPage(), who, this.origin);
+    await friend.enter(layout, name);
+    return friend;
+  }
+
   async fillIn(name: string, password: string): Promise<void> {
-    await this.page.getByLabel('Name').fill(name);
-    await this.page.getByLabel('Password').fill(password);
-    await this.page.getByRole('button', { name: 'Log in' }).click();
+    const form = this.page.locator('.loginpage');
+    await form.getByLabel('Name').fill(name);
+    await form.getByLabel('Password').fill(password);
+    await form.getByRole('button', { name: 'Log in' }).click();
   }
 
   async expectToBeIn(): Promise<void> {
     await expect(this.page.locator('#contentarea')).toBeVisible({ timeout: 15_000 });
-    await expect(this.page.locator('.landingpage')).toBeHidden();
+    await expect(this.page.locator('.landingpage')).toBeHidden({ timeout: 15_000 });
   }
 
   async expectChoice(): Promise<void> {

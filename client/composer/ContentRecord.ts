@@ -38,6 +38,7 @@ export const emptyRecord = (postId: number): ContentRecord => ({
 export function recordOf(draft: Draft | null, postId: number): ContentRecord {
   if (!draft || draft.empty || draft.postId !== postId) return emptyRecord(postId);
   const record = { ...emptyRecord(postId), ...draft };
+  if (!record.poll?.pollOptions.length) record.poll = null; // a poll without answers is none
   const isMissing = record.contentType !== WallPostType.NORMAL && !record.media;
   return isMissing ? emptyRecord(postId) : record;
 }

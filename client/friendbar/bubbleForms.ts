@@ -18,8 +18,9 @@ export interface BubbleForm {
 }
 
 const words = (markup: string): ElementSet => $new('span', 'friendbar_bubble_txt').append($new('span').html(markup));
-const picture = (address: string): ElementSet =>
-  $new('span', 'friendbar_bubble_picture').css('background-image', cssAddress(address));
+const framed = ($picture: ElementSet, extraClass = ''): ElementSet =>
+  $new('span', `friendbar_bubble_picture ${extraClass}`).append($picture);
+const picture = (address: string): ElementSet => framed($new('span').css('background-image', cssAddress(address)));
 const heading = (kind: BubbleForm['kind'], id: TextId): BubbleForm => ({
   kind,
   content: () => words(formatHeaderBackground(Lumt.get(id))),
@@ -32,9 +33,9 @@ function rewardWords(message: ChatMsg): string {
 }
 
 function look(message: ChatMsg): ElementSet {
-  const $look = $new('span', 'friendbar_bubble_picture friendbar_bubble_look');
+  const $look = $new('span');
   LookBookController.get().getLookContent($look, message.getContentString() ?? '');
-  return $look;
+  return framed($look, 'friendbar_bubble_look');
 }
 
 const TEXT: BubbleForm = { kind: 'text', content: (message) => words(message.getText()) };

@@ -4,6 +4,7 @@ import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { refusalText } from '../framework/start/loadingScreen.ts';
+import { loadRest } from '../framework/start/features.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { keep } from '../framework/util/keep.ts';
 import { passwords } from '../password/slot.ts';
@@ -103,9 +104,13 @@ export class LoginPageController {
       this.#submit();
     });
     this.#$root.find('.login-back-btn').on('click', () => this.#back());
-    const forgotten = this.#$root.find('.login-box-forgot-pwd-btn');
-    if (passwords.current) forgotten.on('click', () => this.#openRecovery());
-    else forgotten.hide();
+    const forgotten = this.#$root.find('.login-box-forgot-pwd-btn').hide();
+    forgotten.on('click', () => this.#openRecovery());
+    const showForgotten = () => {
+      if (passwords.current) forgotten.show();
+    };
+    showForgotten();
+    loadRest().then(showForgotten, (error: unknown) => console.error(error)); // help comes a moment later
   }
 
   #edited(field: FieldName): void {

@@ -61,7 +61,7 @@ export class FilmPlayer {
     if (!this.#films[this.#place + way]) return false;
     if (EventUtil.clickSpam()) return true;
     this.#place += way;
-    this.#$screen.addClass(way > 0 ? 'slide-right' : 'slide-left');
+    this.#$screen.addClass(way > 0 ? 'slide-right' : 'slide-left').append($new('span', 'loading loading-gold'));
     this.#load();
     return true;
   }

@@ -1,5 +1,6 @@
 import { CloseMode, DimmingMode } from '../../../contract/codes/interface.ts';
 import type { WallPushes } from '../../../contract/walls.ts';
+import { $new } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { DynamicHeightOverlay } from '../../framework/overlays/DynamicHeightOverlay.ts';
 import {
@@ -43,8 +44,8 @@ export class OpenedPosts implements Walls, PostViews {
       { postId, shareAccountId },
       (_handle, { post }) => {
         this.#asking = undefined;
-        const shown = new UserFeedWallPost(post);
-        onOpen?.(this.decorateWallPostView(shown, undefined, undefined, undefined, commentId));
+        const hdl = this.decorateWallPostView(new UserFeedWallPost(post), undefined, undefined, undefined, commentId);
+        onOpen?.(hdl);
       },
       (_handle, error) => {
         this.#asking = undefined;
@@ -61,7 +62,7 @@ export class OpenedPosts implements Walls, PostViews {
     commentId?: number,
   ): OverlayHdl | null {
     const page = pavrin.getPage();
-    const $post = getPostHTML(post, true);
+    const $post = getPostHTML(post, true).prepend($new('h2', 'spoken', post.getShownAccount().getName()));
     const close = () => hdl?.closeOnlyThis();
     const view = new WallPostViewController($post, post, close, feed, opener);
     const follow = (_handle: string, change: WallPushes['walls.postview.update']) => {

@@ -60,7 +60,7 @@ export class WallCommentController implements ShownWallComment {
     part($comment, '.wallComment-timestamp').text(formatUnixTimestampSinceMoreThanAMinute(comment.getCommentCreated()));
 
     this.#$like = part($comment, '.wallComment-like').on('click', () => this.#pressLike());
-    this.#likes = new PostCounter(part($comment, '.wallComment-likes'), [1142, 1143]);
+    this.#likes = new PostCounter(part($comment, '.wallComment-likes'), [1140, 1141]);
     this.#likes.onPress((count) => this.#openLikesList(count));
     this.setLikes(comment.getCommentLikes(), true);
     if (comment.isBlocked()) this.#$like.attr('disabled', '');

@@ -1,0 +1,57 @@
+import { expect, type Player, test } from './player.ts';
+
+const BUTTON = 'Has anybody seen my blue button?';
+
+const go = ({ page }: Player, address: string) => page.evaluate(`pavrin.navigateTo('${address}')`);
+const opened = ({ page }: Player) => page.getByRole('dialog').filter({ has: page.getByRole('textbox') });
+const comment = (player: Player, words: string) => opened(player).locator('.wallComment', { hasText: words });
+
+test.setTimeout(180_000); // two browsers log in
+
+async function openPost(player: Player): Promise<void> {
+  await go(player, '/walls/wallg.fjor');
+  await player.page.getByRole('article').filter({ hasText: BUTTON }).first().getByText(BUTTON).click();
+  await expect(opened(player).locator('.wallComment').first()).toBeVisible();
+}
+
+test('what somebody writes below a post comes in where others read it, and their heart comes back', async ({
+  player,
+}) => {
+  await player.enter('w320', 'Zigzag');
+  await openPost(player);
+  const friend = await player.invite('w768', 'Lemon Sock');
+  await openPost(friend);
+
+  const words = 'Look <b>under</b> the cat!';
+  await opened(player).getByRole('textbox').fill(words);
+  await opened(player).getByRole('button', { name: 'Send' }).click();
+  await expect(comment(player, words)).toBeInViewport();
+  await expect(opened(player).getByRole('textbox')).toHaveValue('');
+
+  await comment(friend, words).getByRole('button', { name: 'Like' }).click();
+  await comment(player, words).getByRole('button', { name: '1 like' }).click();
+  await expect(player.page.getByRole('dialog').last()).toContainText('Lemon Sock');
+  await player.page.keyboard.press('Escape');
+
+  await opened(player).getByRole('textbox').fill('Call me: 0171 2345678');
+  await opened(player).getByRole('button', { name: 'Send' }).click();
+  await expect(player.page.getByRole('dialog').last()).toContainText('Please change a word');
+  await player.page.keyboard.press('Escape');
+
+  await comment(player, words).getByRole('button', { name: 'Delete' }).click();
+  await player.page.getByRole('dialog').last().getByRole('button', { name: 'Delete' }).click();
+  await expect(comment(player, words)).toHaveCount(0);
+  await friend.context.close();
+});
+
+test('a tile of the discovery page opens its post, and a search without a result says so', async ({ player }) => {
+  await player.enter('browser', 'Inky Otter');
+  const { page } = player;
+  await go(player, '/walls/walld.fjor');
+  await page.getByRole('button', { name: BUTTON }).click({ position: { x: 20, y: 12 } });
+  await expect(opened(player)).toContainText('Lemon Sock');
+  await page.keyboard.press('Escape');
+  await page.getByRole('searchbox').fill('#nobodywroteaboutthis');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Nothing found for #nobodywroteaboutthis')).toBeVisible();
+});

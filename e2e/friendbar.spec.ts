@@ -1,0 +1,83 @@
+import type { Browser, Locator } from '@playwright/test';
+import { TestClient } from '../realm/testing/TestClient.ts';
+import { control, label } from './control.ts';
+import { expect, type Layout, Player, test } from './player.ts';
+
+async function enter(player: Player, layout: Layout, name: string): Promise<void> {
+  await player.sitDown(layout);
+  await player.page.goto(player.origin);
+  await player.logIn(name);
+  await player.expectToBeIn();
+}
+
+/** Sits somebody down at a browser of their own, logged in. */
+async function sit(browser: Browser, origin: string, layout: Layout, name: string): Promise<Player> {
+  const context = await browser.newContext();
+  await label(context, origin, `friendbar-${name}`);
+  const player = new Player(await context.newPage(), `friendbar-${name}`, origin);
+  await enter(player, layout, name);
+  return player;
+}
+
+const tab = ({ page }: Player, name: 'Friends' | 'Cafe'): Locator =>
+  page.locator('#friendbar-buttons, #frame .topbarStatic').getByRole('button', { name });
+const cards = ({ page }: Player): Locator => page.locator('.friendlist:visible .friendlist-polaroid-wrapper');
+const card = (player: Player, name: string): Locator => cards(player).filter({ hasText: name });
+
+test.slow(); // two browsers log in
+
+test('a message is unseen, then unread, then read, and the next log-in finds it so', async ({
+  player: hat,
+  browser,
+}) => {
+  await enter(hat, 'w768', 'Sunday Hat');
+  await expect(cards(hat).first()).toBeVisible();
+  await tab(hat, 'Cafe').click();
+  const notice = hat.page.getByRole('status').filter({ hasText: 'Online now' }).filter({ hasText: 'Teal Fox' });
+  const [fox] = await Promise.all([
+    sit(browser, hat.origin, 'w320', 'Teal Fox'),
+    notice.waitFor({ timeout: 60_000 }), // it goes after some seconds
+  ]);
+
+  await tab(fox, 'Friends').click();
+  await card(fox, 'Sunday Hat').click();
+  await fox.page.getByRole('textbox', { name: 'Write to Sunday Hat' }).fill('Is <i>this</i> your hat?');
+  await fox.page.keyboard.press('Enter');
+  const counter = tab(hat, 'Friends').locator('.unseenCounter');
+  await expect(counter).toBeVisible(); // others may have written, too
+  await tab(hat, 'Friends').click();
+  await expect(counter).toBeHidden();
+  await expect(card(hat, 'Teal Fox')).toContainText('Is <i>this</i> your hat?');
+  await card(hat, 'Teal Fox').click();
+  await expect(card(hat, 'Is <i>this</i> your hat?')).toHaveCount(0);
+
+  const reported = async () => JSON.stringify(await control(hat.origin, 'log', { who: hat.who }));
+  await expect.poll(reported, { timeout: 15_000 }).toContain('one2one.chatMsg.markAllRead');
+  await hat.page.reload();
+  await hat.expectToBeIn();
+  await expect(card(hat, 'Teal Fox')).toBeVisible();
+  await expect(card(hat, 'Is <i>this</i> your hat?')).toHaveCount(0);
+  await fox.context.close();
+});
+
+test('who becomes a friend moves from the cafe to the friends, and back when that ends', async ({ player: pear }) => {
+  const bear = await TestClient.play(Number(new URL(pear.origin).port), 'Biscuit Bear');
+  await enter(pear, 'browser', 'Snow Pear');
+  const { accounts } = await bear.ask('friendbar.account.search', { index: 0, amount: 1, search: 'Snow Pear' });
+  const receiverId = accounts[0]?.accountId ?? 0;
+
+  await tab(pear, 'Cafe').click();
+  await pear.page.locator('.friendlist:visible').getByRole('searchbox').fill('biscuit');
+  await expect(cards(pear)).toHaveCount(1);
+  await bear.ask('friendship.request.send', { receiverId });
+  await expect(card(pear, 'Biscuit Bear')).toContainText('Friend request');
+  await card(pear, 'Biscuit Bear').click();
+  await pear.page.getByRole('button', { name: 'Yes' }).click();
+  await expect(card(pear, 'Biscuit Bear')).toHaveCount(0);
+  // The chat covers the column: its tabs stand in the top bar, too.
+  await pear.page.locator('.topbarContainer').getByRole('button', { name: 'Friends' }).click();
+  await expect(card(pear, 'Biscuit Bear')).toBeVisible();
+
+  await bear.ask('friendship.relation.break', { accountId: receiverId });
+  await expect(card(pear, 'Biscuit Bear')).toHaveCount(0);
+});
