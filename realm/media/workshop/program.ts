@@ -1,8 +1,6 @@
 import { readFile, rename, writeFile } from 'node:fs/promises';
 import type { FilmName } from '../../../art/films/films.ts';
-import { convertFilm } from './convertFilm.ts';
 import { Encoder } from './Encoder.ts';
-import { shootFilm } from './shootFilm.ts';
 
 /** One film to make. `target` is the address of its files, without an ending. */
 export type FilmOrder = { target: string } & ({ sent: string } | { drawn: FilmName; seconds: number });
@@ -23,10 +21,12 @@ async function make(order: FilmOrder): Promise<FilmResult> {
   const encoder = await Encoder.load();
   const { target } = order;
   if ('drawn' in order) {
+    const { shootFilm } = await import('./shootFilm.ts'); // all the drawings, which others can do without
     const film = await shootFilm(encoder, order.drawn, order.seconds);
     if (film) await keep(`${target}.mp4`, film);
     return { seconds: order.seconds, covers: Number(film !== undefined) };
   }
+  const { convertFilm } = await import('./convertFilm.ts');
   const ready = await convertFilm(encoder, await readFile(order.sent));
   if (!ready) return { seconds: 0, covers: 0 };
   for (const [i, cover] of ready.covers.entries()) await keep(`${target}_0${i + 1}.jpg`, cover);
