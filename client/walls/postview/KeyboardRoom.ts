@@ -11,7 +11,7 @@ type Keyboard = 'phone' | 'emoji';
 /** A keyboard needs so much time to come or go, in ms. */
 const DELAY = 250;
 /** The emoji keyboard takes so much of a phone and of other screens, where higher posts would lie under it, in px. */
-const EMOJI = { phone: 131, other: 223 };
+const EMOJI = { phone: 131, other: 268 };
 const HIGH_POST = 580;
 /** More than any keyboard of a phone, and what stays in sight above the field, in px. */
 const PHONE_KEYBOARD = 925;
