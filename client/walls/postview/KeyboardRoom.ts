@@ -68,14 +68,13 @@ export class KeyboardRoom {
   }
 
   #move(): void {
-    const [field, card] = [this.#$field.get(), this.#$card.get()];
     const isUp = this.#open.size > 0;
-    if (!field || !card || isUp === this.isUp()) return;
+    if (isUp === this.isUp()) return;
     this.#$field.toggleClass('isMovedUp', isUp);
-    if (!isUp) this.#$field.css({ bottom: '', 'padding-bottom': '' });
+    if (!isUp) this.#$field.css({ top: '', bottom: '', 'padding-bottom': '' });
     else if (BrowserSupport.get().isAndroid()) {
-      const bottom = card.offsetHeight - field.offsetHeight - PHONE_KEYBOARD - LEFT_ABOVE;
-      this.#$field.css({ bottom, 'padding-bottom': PHONE_KEYBOARD });
+      // Held from above, so that it has room for more lines.
+      this.#$field.css({ top: LEFT_ABOVE, bottom: 'auto', 'padding-bottom': PHONE_KEYBOARD });
     } else this.#$field.css('padding-bottom', EMOJI.phone);
   }
 }
