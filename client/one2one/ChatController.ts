@@ -95,7 +95,6 @@ export class ChatController implements BubbleChat, InputChat {
       preloadCount: PAGE,
       loadCount: PAGE,
       reversed: true,
-      dynamicUnloadDisabled: true,
       scrollFollowsPxHeight: FOLLOWS,
       produce: (from, count, onPage) => this.#history.produce(from, count, onPage),
       decorate: (message) => this.#decorate(message),

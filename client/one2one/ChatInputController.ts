@@ -3,6 +3,7 @@ import { consent } from '../consent/slot.ts';
 import { replaceEmoticons } from '../creationflows/replaceEmoticons.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
+import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { expandTextArea } from '../framework/util/expandTextArea.ts';
 import { EmojiField } from '../keyboard/EmojiField.ts';
@@ -51,6 +52,7 @@ export class ChatInputController implements EmojiInput {
       .append($new('i', 'icon icon-smiley'))
       .on('click', () => this.#openKeyboard());
     $frame.empty().append($field).append($smiley);
+    $frame.parent().find('.one2one-chatFrame-teskulite-button').remove();
     this.#field.disabled = !isReady || this.#isLimited;
     this.#field.placeholder = this.#getPlaceholder();
     $field.attr('aria-label', this.#field.placeholder);
@@ -122,11 +124,12 @@ export class ChatInputController implements EmojiInput {
         if (event.target === $frame.get()) this.#openKeyboard(); // the field itself lets presses through
       });
     }
-    if (!ClientContext.get().getAccount().isTeskuLite() || !consent.current) return;
+    const hasRoom = !LayoutTarget.w320.isActive();
+    if (!hasRoom || !ClientContext.get().getAccount().isTeskuLite() || !consent.current) return;
     $new('button', 'one2one-chatFrame-teskulite-button button button-reward button-small', Lumt.get(2939))
       .attr('type', 'button')
       .on('click', () => consent.current?.openTeskuLiteOverlay(WHY_LITE_LUMT, true))
-      .appendTo($frame);
+      .appendTo($frame.parent());
   }
 
   #openKeyboard(): void {

@@ -80,6 +80,8 @@ export class ChatOverlayManager implements Chats {
       openMode: OpenMode.CUSTOM,
       closeMode: CloseMode.CUSTOM,
       onClose: (removeFromDom) => this.#close(frame, removeFromDom),
+      onSmileyKeyboardOpen: () => $element.addClass('aboveEmoji'),
+      onSmileyKeyboardClose: () => $element.removeClass('aboveEmoji'),
     });
     startTimeout(() => {
       if (frame.isClosing) return;

@@ -19,6 +19,9 @@ import { type BubblePlace, SpeechbubbleOverlayController } from './SpeechbubbleO
 
 export const getProfileTemplate$ = template('.profile-header');
 
+/** In px. */
+const ROOM_FOR_BUBBLE = 200;
+
 const OWN_WALL = '/walls/wallm.fjor';
 
 /**
@@ -111,11 +114,19 @@ export class ProfileController {
     const bubble = new SpeechbubbleOverlayController();
     this.#bubble = bubble;
     $anchor.attr('aria-expanded', 'true');
+    this.#makeRoomBelow($anchor);
     const forget = () => {
       this.#bubble = undefined;
       $anchor.attr('aria-expanded', null);
     };
     bubble.open($anchor, forget, fill(bubble), place);
+  }
+
+  /** What stands at the foot of the screen comes up, so that its bubble can be seen. */
+  #makeRoomBelow($anchor: ElementSet): void {
+    const { bottom = 0 } = $anchor.get()?.getBoundingClientRect() ?? {};
+    const missing = bottom + ROOM_FOR_BUBBLE - window.innerHeight;
+    if (missing > 0) this.#$place.closest('.wall').get()?.scrollBy({ top: missing, behavior: 'instant' });
   }
 
   #take(placement: ProfileMediaFlowPlacement, chosen: ChosenMedium): void {

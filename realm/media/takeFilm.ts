@@ -8,13 +8,13 @@ import { keepLastUpload } from '../image/quiz.ts';
 import { receiveUpload } from '../image/receiveUpload.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { FilmState } from './films.ts';
+import { folderOf } from './folderOf.ts';
+import { lookAfterFilms } from './prepareFilms.ts';
 
 /** Bytes that a film may have. */
 export const LARGEST_FILM = 50 * 1024 * 1024;
 /** Room for the other fields of the form. */
 const LARGEST_FORM = LARGEST_FILM + 1_000_000;
-
-export const folderOf = (realm: Realm): string => path.join(realm.folder, 'videos');
 
 /** A key is never a number: clients take those for something else. */
 const newKey = (): string => `f${randomBytes(9).toString('hex')}`;
@@ -31,8 +31,10 @@ export function takeFilm(exchange: Exchange, realm: Realm): Promise<void> {
     const folder = folderOf(realm);
     await mkdir(folder, { recursive: true });
     await writeFile(path.join(folder, `${key}.sent`), new Uint8Array(await file.arrayBuffer()));
-    return realm.act(({ store, now }) => {
+    return realm.act((turn) => {
+      const { store, now } = turn;
       keepLastUpload(store, now, player.id, true);
+      turn.afterwards(() => realm.act(lookAfterFilms)); // at once, where no other film is in its way
       return store.insert('videos', { key, player: player.id, made: now, state: FilmState.WAITS, is_ready: 0 });
     });
   });
