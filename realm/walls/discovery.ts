@@ -1,6 +1,7 @@
 import { DiscoveryPageItemType as Tile, PollType } from '../../contract/codes/walls.ts';
 import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
+import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import type { PostRow } from './posts.ts';
 import { filmFields, optionsOf } from './shownPost.ts';
@@ -11,6 +12,15 @@ const FOUND_TILES = 6;
 /** Every so many sections a hashtag stands among the posts. */
 const HASHTAG_EVERY = 3;
 const MOST_OPTIONS = 4;
+
+/** The guides write in markup, which a tile has no room for. */
+const plain = (words: string): string =>
+  /nofilter=/.test(words)
+    ? words
+        .replace(/<br\s*\/?>/g, '\n')
+        .replace(/<[^>]*>/g, '')
+        .trim()
+    : words;
 
 /** The tile of a post. */
 function tileOf({ store }: Call, post: PostRow): TileRecord {
@@ -28,7 +38,7 @@ function tileOf({ store }: Call, post: PostRow): TileRecord {
   const { videoKey: key, videoThumb: cover } = filmFields(store, post.video);
   if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};${cover};${post.text}` };
   if (post.clip !== null) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${post.clip};${post.text}` };
-  if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: post.text };
+  if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: plain(post.text) };
   return { ...tile, t: post.room ? Tile.WALLPOST_ROOM : Tile.WALLPOST_IMAGE };
 }
 
@@ -38,7 +48,7 @@ const hashtagTile = (tag: string): TileRecord => ({ t: Tile.HASHTAG, i: 0, s: 0,
 function tiles(call: Call, hashTag: string | null): TileRecord[] {
   const { store, player } = call;
   const blocked = new Set(blockedEitherWay(store, player));
-  const sql = `select * from posts where is_global = 1 and is_held_back = 0
+  const sql = `select * from posts where is_global = 1 and is_held_back = 0 and owner not in (${WITHDRAWN})
     and (? is null or id in (select post from hashtags where tag = ?)) order by created desc, id desc limit 600`;
   const tag = hashTag?.toLowerCase() ?? null;
   const posts = store.rows<PostRow>(sql, tag, tag).filter(({ owner }) => !blocked.has(owner));
