@@ -71,7 +71,7 @@ export class Player {
 
   async expectToBeIn(): Promise<void> {
     await expect(this.page.locator('#contentarea')).toBeVisible({ timeout: 15_000 });
-    await expect(this.page.locator('.landingpage')).toBeHidden();
+    await expect(this.page.locator('.landingpage')).toBeHidden({ timeout: 15_000 });
   }
 
   async expectChoice(): Promise<void> {

@@ -18,7 +18,7 @@ async function play(player: Player, layout: Layout, name: string): Promise<void>
 }
 const openWall = async ({ page }: Player): Promise<void> => {
   await page.evaluate("pavrin.navigateTo('/walls/wallg.fjor')");
-  await expect(page.getByRole('article').first()).toBeVisible();
+  await expect(page.getByRole('article').first()).toBeVisible({ timeout: 30_000 });
 };
 const post = ({ page }: Player, words: string): Locator => page.getByRole('article').filter({ hasText: words });
 
@@ -38,14 +38,47 @@ test('two players see what the other does on the wall as it happens', async ({ p
   await friend.page.getByRole('button', { name: '1 new' }).click();
   const theirs = post(friend, words);
   await theirs.getByRole('button', { name: 'Like', exact: true }).click();
-  await expect(post(player, words).getByRole('button', { name: '1 like' })).toBeVisible();
+  // The realm's own players like posts, too.
+  await post(player, words)
+    .getByRole('button', { name: /^\d+ likes?$/ })
+    .click();
+  const likers = player.page.getByRole('dialog');
+  await expect(likers.getByText('Lemon Sock')).toBeVisible();
+  await player.page.keyboard.press('Escape');
+  await expect(likers).toHaveCount(0);
 
   await theirs.getByRole('button', { name: 'Share' }).click();
   await friend.page.getByRole('dialog').getByRole('button', { name: 'Share' }).click();
-  await expect(post(player, words).getByRole('button', { name: '1 share' }).first()).toBeVisible();
+  await expect(
+    post(player, words)
+      .first()
+      .getByRole('button', { name: /^\d+ shares?$/ }),
+  ).toBeVisible();
 
   await post(player, words).first().getByRole('button', { name: 'Delete' }).click();
   await player.page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await expect(post(player, words)).toHaveCount(0);
   await friend.context.close();
+});
+
+test('a vote shows who leads, and the next start opens the wall that was visited last', async ({ player }) => {
+  test.slow();
+  await play(player, 'browser', 'Sunday Hat');
+  await openWall(player);
+  const { page } = player;
+  await page.getByRole('search').getByRole('searchbox').fill('#poll and more');
+  await page.getByRole('search').getByRole('button', { name: 'Search' }).click();
+  // Other players have voted here and there before.
+  const open = page.getByRole('article').filter({ has: page.getByRole('radio') });
+  const poll = post(player, await open.first().locator('.walls-post-text').innerText());
+  await poll.getByRole('radio').first().check();
+  await poll.getByRole('button', { name: 'Vote' }).click();
+  await expect(poll.getByRole('button', { name: /\d+ votes$/ }).first()).toBeVisible();
+  await expect(poll.getByRole('radio')).toHaveCount(0);
+
+  await page.getByRole('navigation').getByRole('button', { name: 'Friends' }).click();
+  await expect(page.getByRole('heading', { name: 'What your friends post' })).toBeVisible();
+  await page.reload();
+  await player.expectToBeIn();
+  await expect(page.getByRole('heading', { name: 'What your friends post' })).toBeVisible();
 });

@@ -68,7 +68,7 @@ export class CommentField implements Composer, ContentAreaHandler {
   destroy(): void {
     if (this.#isOver) return;
     this.#isOver = true;
-    this.#core.destroy();
+    this.#core.leave((medium) => this.#draft.addMedium(medium));
     this.#$element.remove();
   }
 

@@ -2,7 +2,7 @@ import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { type ContentCreateContext, WallPostType } from '../../contract/codes/walls.ts';
 import type { ComposerHost } from '../creationflows/ComposerHost.ts';
 import { InputFieldController } from '../creationflows/InputFieldController.ts';
-import { MediaFieldController, type Preset } from '../creationflows/MediaFieldController.ts';
+import { MediaFieldController, type Medium, type Preset } from '../creationflows/MediaFieldController.ts';
 import { PollFieldController } from '../creationflows/PollFieldController.ts';
 import type { ElementSet } from '../framework/dom/ElementSet.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
@@ -54,6 +54,7 @@ export class ContentAreaController implements ComposerHost {
   readonly #lock: LevelRewardDecorateView | undefined;
   #record: ContentRecord;
   #isReading = true;
+  #onLateMedium: ((medium: Medium) => void) | undefined;
 
   constructor($container: ElementSet, owner: ContentAreaHandler, options: ContentAreaOptions) {
     this.#owner = owner;
@@ -148,6 +149,12 @@ export class ContentAreaController implements ComposerHost {
     if (!this.#options.preset) this.#draft.clear();
   }
 
+  /** Ends, but for a picture on its way: that one is handed over once it is there. */
+  leave(onLateMedium: (medium: Medium) => void): void {
+    if (this.#media.isBusy()) this.#onLateMedium = onLateMedium;
+    else this.destroy();
+  }
+
   destroy(): void {
     this.#isReading = true; // what ends now is no change
     this.#lock?.closeView();
@@ -160,9 +167,20 @@ export class ContentAreaController implements ComposerHost {
 
   dataChanged(): void {
     if (this.#isReading) return;
+    if (this.#onLateMedium) {
+      this.#handOver(this.#onLateMedium);
+      return;
+    }
     this.#read();
     if (!this.#options.preset) this.#draft.save(this.#record);
     this.#judge();
+  }
+
+  #handOver(onLateMedium: (medium: Medium) => void): void {
+    if (this.#media.isBusy()) return;
+    const medium = this.#media.getMedium();
+    this.destroy();
+    if (medium) onLateMedium(medium);
   }
 
   #read(): void {

@@ -1,4 +1,5 @@
 import { StorageKeyType } from '../../contract/codes/startUp.ts';
+import type { Medium } from '../creationflows/MediaFieldController.ts';
 import { StorageController } from '../framework/util/StorageController.ts';
 import { type ContentRecord, recordOf } from './ContentRecord.ts';
 
@@ -18,6 +19,12 @@ export class ContentDraft {
 
   save(record: ContentRecord): void {
     StorageController.saveJSONToStorage(StorageController.getStorageKey(this.#kind), record);
+  }
+
+  /** Adds a picture that has come late, unless there is something else by now. */
+  addMedium(medium: Medium): void {
+    const record = this.read();
+    if (!record.media) this.save({ ...record, ...medium });
   }
 
   clear(): void {

@@ -2,6 +2,7 @@ import { ContentAreaControllerBtn as Pressed, type WallContext } from '../../con
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import type { Account } from '../accounts/Account.ts';
 import { isTypingRestricted } from '../creationflows/isTypingRestricted.ts';
+import type { Medium } from '../creationflows/MediaFieldController.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
@@ -32,6 +33,7 @@ export class PostField implements Composer {
   #overlay: OpenComposer | undefined;
   /** What was published last, and the composer that it came from. */
   #published: { content: ContentRecord; from: OpenComposer | undefined } | undefined;
+  #lateMedium: Medium | undefined;
   #isPosting = false;
 
   /** `owner` is the player on whose wall it stands, where that is not the player's own. */
@@ -87,6 +89,12 @@ export class PostField implements Composer {
       onPost: (content) => this.post(content),
       onClose: () => {
         this.#overlay = undefined;
+        this.#takeLateMedium();
+        this.#show();
+      },
+      onLateMedium: (medium) => {
+        this.#lateMedium = medium;
+        this.#takeLateMedium();
         this.#show();
       },
     });
@@ -121,6 +129,13 @@ export class PostField implements Composer {
   destroy(): void {
     this.#lock.closeView();
     this.#$element.remove();
+  }
+
+  /** An open composer would not know of it: then it waits. */
+  #takeLateMedium(): void {
+    if (!this.#lateMedium || this.#overlay) return;
+    this.#draft.addMedium(this.#lateMedium);
+    this.#lateMedium = undefined;
   }
 
   #prompt(): string {

@@ -7,6 +7,7 @@ import {
 import { AccountAvatarView } from '../accounts/AccountAvatarView.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
+import type { Medium } from '../creationflows/MediaFieldController.ts';
 import { $new } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
@@ -26,6 +27,8 @@ export interface PostOverlayOptions {
   pressed: Pressed;
   onPost: (content: ContentRecord) => void;
   onClose: () => void;
+  /** A picture that was still on its way when the composer closed is there now. */
+  onLateMedium: (medium: Medium) => void;
 }
 
 /** A composer that was opened from the field of a wall. */
@@ -46,7 +49,7 @@ export class PostOverlay implements OpenComposer, ContentAreaHandler {
   readonly #hdl: OverlayHdl;
   #figure: AccountAvatarView | undefined;
 
-  constructor({ wall, prompt, profileId, pressed, onPost, onClose }: PostOverlayOptions) {
+  constructor({ wall, prompt, profileId, pressed, onPost, onClose, onLateMedium }: PostOverlayOptions) {
     const $box = this.#$element.find('.create-content-box').append(getCreatePostFieldHTML$());
     const $close = $new('button', 'close').attr('aria-label', Lumt.get(2315));
     $box.children().append($close.on('click', () => this.close()));
@@ -63,7 +66,7 @@ export class PostOverlay implements OpenComposer, ContentAreaHandler {
       },
       onClose: () => {
         this.#figure?.closeView();
-        this.#core.destroy();
+        this.#core.leave(onLateMedium);
         onClose();
       },
     });

@@ -3,6 +3,8 @@ import { StorageKeyType } from '../../contract/codes/startUp.ts';
 import { ContentAreaControllerBtn, WallContext } from '../../contract/codes/walls.ts';
 import { $ } from '../framework/dom/ElementSet.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
+import { FakeRequests } from '../framework/testing/FakeRequests.ts';
+import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
 import { StorageController } from '../framework/util/StorageController.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
@@ -28,6 +30,7 @@ const OVERLAY = '#overlayContainer textarea';
 const press = (selector: string) => $(selector).trigger('click');
 
 beforeEach(async () => {
+  history.replaceState(null, '', '/'); // the test page's own address asks for the way of old browsers
   await logIn();
   useTemplates(templates);
   localStorage.clear();
@@ -96,6 +99,25 @@ describe('the field of a wall', () => {
     if (typed) write(OVERLAY, typed);
     posted[0]?.[1].reset();
     expect([isOpen(), words(OVERLAY)]).toEqual([true, left]);
+  });
+
+  it('takes a picture that has come late, beside new words', () => {
+    vi.stubGlobal('XMLHttpRequest', FakeRequests);
+    press('#overlayContainer .createField-mediaBtn');
+    const input = $('#overlayContainer input[type=file]').get() as HTMLInputElement;
+    const chosen = new DataTransfer();
+    chosen.items.add(new File(['x'], 'kite.png', { type: 'image/png' }));
+    input.files = chosen.files;
+    input.dispatchEvent(new Event('change'));
+    FakeSocket.last.answer('image.get.overlay', { overlay: 0 });
+    OverlayController.get().closeAll();
+    open();
+    write(OVERLAY, 'Kites');
+    FakeRequests.to('/upload').answer({ id: 35 });
+    OverlayController.get().closeAll();
+    press('#contentarea .createField-postBtn');
+    expect(posted[0]?.slice(0, 1)).toEqual(['Kites']);
+    expect($('#contentarea .create-content-thumbnail').attr('src')).toContain('/z');
   });
 
   it('lets go on writing behind an emoticon in the middle', () => {

@@ -17,7 +17,7 @@ export interface Preset {
   roomId?: number;
 }
 
-interface Medium {
+export interface Medium {
   media: MediaContent;
   contentType: WallPostType;
   roomId: number;

@@ -86,7 +86,6 @@ export class FriendbarList implements ChatGroupStoreView {
   }
 
   unload(): void {
-    if (this.column.isInSearch()) this.column.resetSearch();
     this.column.unload();
   }
 

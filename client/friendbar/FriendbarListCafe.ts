@@ -22,7 +22,6 @@ export class FriendbarListCafe {
   readonly column: PolaroidColumn<Account>;
   readonly #host: ColumnHost;
   #fetchedAt = Date.now();
-  #isOutdated = false;
 
   constructor(host: ColumnHost) {
     this.#host = host;
@@ -47,8 +46,7 @@ export class FriendbarListCafe {
   }
 
   load(): void {
-    if (this.#isOutdated || Date.now() - this.#fetchedAt > FRESH) {
-      this.#isOutdated = false;
+    if (Date.now() - this.#fetchedAt > FRESH) {
       this.#fetchedAt = Date.now();
       this.column.clear();
     }
@@ -56,7 +54,6 @@ export class FriendbarListCafe {
   }
 
   unload(): void {
-    this.#isOutdated ||= this.column.isInSearch();
     this.column.unload();
   }
 
@@ -74,7 +71,10 @@ export class FriendbarListCafe {
         const items = shown.map((account) => StreamingList.makeListItem(account.getAccountId(), account));
         onPage(items, accounts.length < amount, accounts.length);
       },
-      () => onPage([], true),
+      () => {
+        onPage([], true);
+        this.column.showNobody(false); // nobody knows whether there is somebody
+      },
     );
   }
 

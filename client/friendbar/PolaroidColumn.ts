@@ -119,21 +119,32 @@ export class PolaroidColumn<Item> {
     this.#turn = 0;
   }
 
+  /** A search ends here: everybody is back when the column is shown next. */
   unload(): void {
+    if (this.isInSearch()) {
+      this.#$field.val('');
+      this.#setSearch('');
+      this.#drop();
+    }
     this.$element.appendTo(this.#host.$hiddenArea);
     this.#rows().addClass('spinOut');
   }
 
   /** Fetches all cards anew: now, or while the column is away when it is shown next. */
   clear(): void {
+    this.#drop();
+    this.#isLoaded = this.isShown();
+    if (this.#isLoaded) this.#list.startPreload();
+  }
+
+  #drop(): void {
     for (const card of this.#cards.values()) card.closeView();
     this.#cards.clear();
     this.#leaving.clear();
     this.#list.reset();
     this.#hasCards = false;
     this.#turn = 0;
-    this.#isLoaded = this.isShown();
-    if (this.#isLoaded) this.#list.startPreload();
+    this.#isLoaded = false;
   }
 
   isLoaded(): boolean {
@@ -162,14 +173,23 @@ export class PolaroidColumn<Item> {
   }
 
   #search(): void {
-    clearTimeout(this.#typing);
     const words = this.#$field.val().trim();
     if (words === this.#words) return;
-    this.#words = words;
-    this.#$nobody.text('');
-    this.#source.onSearch(words);
+    this.#setSearch(words);
     this.clear();
     if (!words) this.#host.updateUnseenMsgCounter();
+  }
+
+  #setSearch(words: string): void {
+    clearTimeout(this.#typing);
+    this.#words = words;
+    this.showNobody(false);
+    this.#source.onSearch(words);
+  }
+
+  /** Says that there is nobody. */
+  showNobody(isNobody: boolean): void {
+    this.#$nobody.text(isNobody ? Lumt.get(NOBODY_LUMT) : '');
   }
 
   // Single cards
@@ -181,7 +201,7 @@ export class PolaroidColumn<Item> {
   /** Puts a new card on top. */
   add(listId: string, item: Item, onAdded: () => void): void {
     this.#leaving.get(listId)?.();
-    this.#$nobody.text('');
+    this.showNobody(false);
     this.#turn = 0;
     this.#list.addItemAndFlushQueue(listId, item, null, false, onAdded);
   }
@@ -200,7 +220,7 @@ export class PolaroidColumn<Item> {
       this.#cards.delete(listId);
       card.closeView();
       this.#list.removeItem(listId);
-      if (this.#list.getNumberOfItems() === 0) this.#showNobody();
+      this.showNobody(this.#list.getNumberOfItems() === 0);
     };
     this.#leaving.set(listId, leave);
     const stopWaiting = whenTransitionEnds(card.getItemElement$().addClass(AWAY), leave);
@@ -233,12 +253,8 @@ export class PolaroidColumn<Item> {
 
   #onBatch(): void {
     this.#turn = 0;
-    if (this.#list.getNumberOfItems() === 0) this.#showNobody();
+    this.showNobody(this.#list.getNumberOfItems() === 0);
     this.#hasCards = true;
     for (const callback of this.#onCards.splice(0)) callback();
-  }
-
-  #showNobody(): void {
-    this.#$nobody.text(Lumt.get(NOBODY_LUMT));
   }
 }

@@ -233,6 +233,20 @@ describe('the cafe', () => {
     expect(names()).toEqual(['Player 9']);
   });
 
+  it('forgets a search when one looks at the friends', async () => {
+    await start([]);
+    cafe(8);
+    type('x');
+    wait(400);
+    FakeSocket.last.answer('friendbar.account.search', { search: 'x', accounts: [] });
+    wait();
+    expect($('#friendbar-wrapper .friendlist-no-search-result').text()).toBe('[1084]');
+    select(FRIENDS);
+    select(CAFE);
+    cafe(8, 9);
+    expect([$('#friendbar-wrapper input').val(), names()]).toEqual(['', ['Cem8', 'Cem9']]);
+  });
+
   it('shows a stranger who writes, and is fetched anew after a minute', async () => {
     await start([]);
     cafe(8);

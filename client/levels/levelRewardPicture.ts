@@ -59,7 +59,8 @@ export function createLevelRewardPicture(reward: LevelReward): RewardPicture | n
     case LevelRewardType.PILU:
       return pilu(reward.getPiluId());
     case LevelRewardType.AVATAR_ITEM:
-      return avatarItem(reward);
+      // Some things that one owns are none to wear, such as the patterns of the profile.
+      return reward.getContentId1() === undefined ? feature(reward.getId()) : avatarItem(reward);
     default:
       return null;
   }

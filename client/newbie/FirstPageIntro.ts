@@ -43,7 +43,6 @@ export class FirstPageIntro {
   #remaining = BIRDS;
   #inTheAir = 0;
   #launched = 0;
-  #areBirdsOver = false;
   #isOver = false;
 
   constructor(cloth: WelcomeCloth) {
@@ -109,17 +108,11 @@ export class FirstPageIntro {
 
   /** One that nobody has caught comes back. */
   #land(): void {
-    if (this.#remaining === 0) {
-      this.#endBirds();
-      return;
-    }
     this.#inTheAir--;
-    this.#launch();
+    if (this.#remaining > 0) this.#launch();
   }
 
   #endBirds(): void {
-    if (this.#areBirdsOver) return;
-    this.#areBirdsOver = true;
     this.#count.fadeOut();
     const $words = part(this.#cloth.$element, '.welcome-words');
     AnimationUtils.animateFade($words, AnimationFade.FADE_OUT, undefined, undefined, WORDS_FADE);

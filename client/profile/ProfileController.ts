@@ -19,6 +19,9 @@ import { type BubblePlace, SpeechbubbleOverlayController } from './SpeechbubbleO
 
 export const getProfileTemplate$ = template('.profile-header');
 
+/** In px. */
+const ROOM_FOR_BUBBLE = 200;
+
 const OWN_WALL = '/walls/wallm.fjor';
 
 /**
@@ -81,6 +84,7 @@ export class ProfileController {
     this.#profile = Profile.createFromJso(answer.profile);
     const view: ProfileView = {
       $header: getProfileTemplate$(),
+      $cloth: this.#$place.closest('.cloth'),
       account,
       profile: this.#profile,
       isOwn,
@@ -91,9 +95,8 @@ export class ProfileController {
       closeBubble: () => this.#bubble?.close(),
       onClose: (action) => this.#closing.push(action),
     };
-    // The texts are measured, so the parts are built where they stand.
-    this.#$place.empty().append(view.$header).css('min-height', '');
     this.#header = new ProfileHeader(view, answer, this.#media);
+    this.#$place.empty().append(view.$header).css('min-height', '');
   }
 
   /** There is nobody any more. */
@@ -111,11 +114,19 @@ export class ProfileController {
     const bubble = new SpeechbubbleOverlayController();
     this.#bubble = bubble;
     $anchor.attr('aria-expanded', 'true');
+    this.#makeRoomBelow($anchor);
     const forget = () => {
       this.#bubble = undefined;
       $anchor.attr('aria-expanded', null);
     };
     bubble.open($anchor, forget, fill(bubble), place);
+  }
+
+  /** What stands at the foot of the screen comes up, so that its bubble can be seen. */
+  #makeRoomBelow($anchor: ElementSet): void {
+    const { bottom = 0 } = $anchor.get()?.getBoundingClientRect() ?? {};
+    const missing = bottom + ROOM_FOR_BUBBLE - window.innerHeight;
+    if (missing > 0) this.#$place.closest('.wall').get()?.scrollBy({ top: missing, behavior: 'instant' });
   }
 
   #take(placement: ProfileMediaFlowPlacement, chosen: ChosenMedium): void {

@@ -4,6 +4,7 @@ import { Dimensions } from '../framework/Dimensions.ts';
 import { $, $new, type Elements, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
 import { getCenterX, getCenterY } from '../framework/util/UiUtil.ts';
+import { topbar } from '../topbar/slot.ts';
 
 /** How far below the middle of what was pressed a bubble begins, in px. */
 const DISTANCE = 20;
@@ -42,6 +43,8 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
     });
     this.#$content.empty().append(content);
     this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
+      // Else the page would move away from under the tap.
+      keepTopbarAlwaysOpen: topbar.current?.floatingTopbarIsOpen() ?? false,
       onPostDomPreTransition: () => this.#$frame.css('z-index', LEVEL),
       onClose: () => {
         this.#hdl = undefined;

@@ -10,7 +10,6 @@ import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { hashPassword } from '../landingpage/passwords.ts';
 import { deletedTable } from './deletedAccounts.ts';
-import { greetNewcomers, newcomerTable } from './greetNewcomers.ts';
 import { judgeName } from './judgeName.ts';
 import { judgePassword, signUp } from './signUp.ts';
 import { STARTER_ITEMS } from './starterItems.ts';
@@ -67,7 +66,6 @@ const handlers: Handlers<SignUpMessages> = {
 /** From a name and a figure to an account, and back to nothing. */
 export const createaccount = {
   name: 'sign-up',
-  steps: [(store) => store.exec(deletedTable), (store) => store.exec(newcomerTable)],
+  steps: [(store) => store.exec(deletedTable)],
   handlers,
-  life: greetNewcomers,
 } satisfies Feature;

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { readAvatarString } from '../../contract/avatarString.ts';
-import type { Answer, Request } from '../../contract/messages.ts';
+import type { Request } from '../../contract/messages.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
@@ -88,17 +88,4 @@ test.each([
   const address = `http://127.0.0.1:${port}/v1/countries/child-age?dob=${born.toISOString().slice(0, 10)}`;
   const answer = await fetch(address, { headers: { 'accept-language': language } });
   expect(await answer.json()).toEqual(reply);
-});
-
-test('somebody asks a newcomer to be friends within two minutes', async () => {
-  const { port, realm } = await freshRealm();
-  const mira = await TestClient.connect(port);
-  const { clientData } = (await mira.ask('account.create.submit', form)) as Answer<'account.create.submit'>;
-  const [greeter = 0] = realm.store.numbers("select id from accounts where name = 'Pocket Owl'");
-  realm.awake.add(greeter);
-  realm.clock.ahead = 100_000;
-  realm.isLively = true;
-  const sql = 'select receiver from friend_requests where sender = ?';
-  const isAsked = () => realm.store.numbers(sql, greeter).includes(clientData.account.accountId);
-  await vi.waitUntil(isAsked, 4000);
 });

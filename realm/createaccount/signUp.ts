@@ -48,6 +48,5 @@ export function signUp(
   if (parentEmail !== undefined && isAddress(parentEmail)) askParent(call, player, parentEmail.trim());
   keepInterests(store, player, interests);
   showAround(store, player);
-  store.insert('newcomers', { player, since: now });
   return { clientData: logIn(call, player), autologinKey: giveKey(call, player) };
 }

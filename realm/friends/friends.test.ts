@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { AccountRelation } from '../../contract/codes/accounts.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
@@ -32,7 +33,15 @@ test('friend requests', async () => {
   expect(await send(fox, 'Star Noodle')).toEqual({ alreadyRequestedFriendship: true });
   expect(await send(noodle, 'Teal Fox')).toEqual({ autoAccepted: true });
   expect(await send(fox, 'Star Noodle')).toMatchObject({ isCustom: true, alreadyFriends: true });
-  for (const name of ['Marel', 'Button Museum', 'Teal Fox', 'Nobody']) {
+  realm.store.run(
+    'delete from friendships where player = ? or friend = ?',
+    idOf('Button Museum'),
+    idOf('Button Museum'),
+  );
+  expect(await send(fox, 'Button Museum')).toEqual({ autoAccepted: true });
+  const news = await fox.until(() => fox.pushes('friendbar.friends.relationChange').at(-1));
+  expect(news).toMatchObject({ account: { name: 'Button Museum' }, accountRelation: AccountRelation.FRIEND });
+  for (const name of ['Marel', 'Teal Fox', 'Nobody']) {
     expect(await send(fox, name)).toMatchObject({ isCustom: true, errorText: text(5943) });
   }
 });

@@ -1,6 +1,6 @@
 import { AccountRelation, AccountType, Achievements, type BlockMask } from '../../contract/codes/accounts.ts';
 import { ChatMessageType } from '../../contract/codes/chat.ts';
-import { accountOf, accountRecord, type AccountRow, findAccount, isGuide } from '../accounts/accounts.ts';
+import { accountOf, accountRecord, findAccount, isGuide } from '../accounts/accounts.ts';
 import { countForBadge } from '../badges/badges.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { tellAll } from '../framework/tellAll.ts';
@@ -9,8 +9,6 @@ import type { Turn } from '../framework/Turn.ts';
 import { sendMessage } from '../one2one/sendMessage.ts';
 import { blockMask } from './blocks.ts';
 import { areFriends, befriend, friendsOf, hasAsked, unfriend } from './friends.ts';
-
-const takesFriends = (account: AccountRow) => !isGuide(account) && account.type !== AccountType.COMMERCIAL;
 
 /** Both hear how they stand to each other now, the client that asked too: it changes its lists only then. */
 export function tellRelation(turn: Turn, one: number, other: number): void {
@@ -80,7 +78,7 @@ export interface Asked {
 export function askForFriendship(turn: Turn, sender: number, receiver: number): Asked {
   const { store, now } = turn;
   const account = findAccount(store, receiver);
-  if (!account || receiver === sender || !takesFriends(account) || blockMask(store, sender, receiver)) {
+  if (!account || receiver === sender || isGuide(account) || blockMask(store, sender, receiver)) {
     throw refusal<'friendship.request.send'>({ errorText: text(5943) });
   }
   if (areFriends(store, sender, receiver)) {
@@ -96,6 +94,11 @@ export function askForFriendship(turn: Turn, sender: number, receiver: number): 
     if (earlier) return { outcome: 'waiting', message: earlier.id };
   }
   const message = sendMessage(turn, { from: sender, to: receiver, type: ChatMessageType.FRIEND_REQUEST });
+  // Brands are friends with whoever asks.
+  if (account.type === AccountType.COMMERCIAL) {
+    beginFriendship(turn, receiver, sender);
+    return { outcome: 'accepted', message };
+  }
   if (hasAsked(store, receiver, sender)) {
     beginFriendship(turn, sender, receiver);
     return { outcome: 'accepted', message };

@@ -1,4 +1,4 @@
-import { accountOf, accountRecord } from '../accounts/accounts.ts';
+import { accountRecord, findAccount } from '../accounts/accounts.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { friendsOf } from './friends.ts';
@@ -13,7 +13,9 @@ export function tellOnlineStatus(turn: Turn): void {
   for (const player of new Set([...online, ...seen.online])) {
     if (online.has(player) === seen.online.has(player)) continue;
     store.run('update accounts set last_online = ? where id = ?', now, player);
-    const account = accountRecord(realm, accountOf(store, player));
+    const row = findAccount(store, player);
+    if (!row) continue; // deleted while they were there
+    const account = accountRecord(realm, row);
     turn.tell(friendsOf(store, player), 'friendbar.user.onlineStatus', { account, online: online.has(player) });
   }
   seen.online = online;

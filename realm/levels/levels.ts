@@ -94,6 +94,8 @@ const TESKU_LITE_EXPLAINED = 2926;
 
 function typeOf(id: number): LevelRewardType {
   if (PILUS.includes(id)) return LevelRewardType.PILU;
+  // Features are open to everybody; whatever has to wait for its level is a thing to own.
+  if (id === Reward.REWARD_SELECT_ACCOUNT_PATTERN) return LevelRewardType.AVATAR_ITEM;
   const sapphires: number[] = [
     Reward.REWARD_SAPPHIRES_3,
     Reward.REWARD_SAPPHIRES_5,

@@ -4,7 +4,7 @@ import path from 'node:path';
 import type { FilmName } from '../../art/films/films.ts';
 import type { Realm } from '../framework/Realm.ts';
 import type { FilmRow } from './films.ts';
-import { folderOf } from './takeFilm.ts';
+import { folderOf } from './folderOf.ts';
 import { cover } from './workshop/convertFilm.ts';
 import { frameOf } from './workshop/shootFilm.ts';
 import { workshopOf } from './workshop/Workshop.ts';

@@ -17,7 +17,8 @@ import { filmRows } from './filmRows.ts';
 import { Audience, type FilmRow, filmSteps, FilmState, findFilm, findFilms, mayWatch, ownFilms } from './films.ts';
 import { lookAfterFilms } from './prepareFilms.ts';
 import { sendVideo } from './sendVideo.ts';
-import { folderOf, takeFilm } from './takeFilm.ts';
+import { folderOf } from './folderOf.ts';
+import { takeFilm } from './takeFilm.ts';
 import { videoTables } from './videos.ts';
 import { watchFilms } from './watchFilms.ts';
 

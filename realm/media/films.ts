@@ -1,4 +1,5 @@
 import type { UserVideo } from '../../contract/media.ts';
+import { isHidden, WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import { areFriends, friendsOf } from '../friends/friends.ts';
 import type { Store } from '../store.ts';
@@ -47,6 +48,7 @@ export const findFilm = (store: Store, id: number): FilmRow | undefined =>
 export function mayWatch(store: Store, watcher: number, film: FilmRow): boolean {
   const { player, audience } = film;
   if (player === watcher) return true;
+  if (isHidden(store, watcher, player)) return false;
   if (!isAccepted(film) || blockedEitherWay(store, watcher).includes(player)) return false;
   return audience === Audience.EVERYONE || (audience === Audience.FRIENDS && areFriends(store, watcher, player));
 }
@@ -92,8 +94,9 @@ export function findFilms(store: Store, watcher: number, wanted: Wanted): number
   const films = store.rows<Pick<FilmRow, 'id' | 'player' | 'audience' | 'seconds'>>(
     `select id, player, audience, seconds from videos
      where is_ready = 1 and state >= ${FilmState.ACCEPTED} and state < ${FilmState.WAITS_AGAIN}
-       and audience > ${Audience.NOBODY} and (? = '' or ${matches})
+       and audience > ${Audience.NOBODY} and (player = ? or player not in (${WITHDRAWN})) and (? = '' or ${matches})
      order by ${wanted.newest ? 'made' : popularity} desc, id desc`,
+    watcher,
     search,
     search,
   );

@@ -55,7 +55,8 @@ export function showFirstFilms(turn: Turn): void {
     const player = makers[i] ?? 0;
     const made = now - (FIRST_FILMS.length - i) * PACE;
     const views = 40 + ((i * 67) % 290);
-    const video = store.insert('videos', { key: `film-${name}`, player, made, views, seconds, covers: 6, drawn: name });
+    const key = `drawn-film-${name}`; // short keys are those of embedded clips
+    const video = store.insert('videos', { key, player, made, views, seconds, covers: 6, drawn: name });
     for (const tag of tags) store.insert('video_tags', { video, tag });
     const fans = store.numbers(
       'select id from accounts where is_own = 1 and id <> ? order by id limit ?',

@@ -6,7 +6,7 @@ import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { type FilmRow, FilmState } from './films.ts';
-import { folderOf } from './takeFilm.ts';
+import { folderOf } from './folderOf.ts';
 import { workshopOf } from './workshop/Workshop.ts';
 
 /** Nobody checks films here; it takes so many seconds all the same. */

@@ -5,7 +5,7 @@ import type { Realm } from '../framework/Realm.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
 import { sendFile } from '../framework/web/sendFile.ts';
 import { drawIfMissing } from './drawnFilms.ts';
-import { folderOf } from './takeFilm.ts';
+import { folderOf } from './folderOf.ts';
 
 /** Sends a player's video, or with a number behind its key one of its pictures. */
 export async function sendVideo(exchange: Exchange, realm: Realm): Promise<void> {

@@ -8,13 +8,13 @@ import { keepLastUpload } from '../image/quiz.ts';
 import { receiveUpload } from '../image/receiveUpload.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { FilmState } from './films.ts';
+import { folderOf } from './folderOf.ts';
+import { lookAfterFilms } from './prepareFilms.ts';
 
 /** Bytes that a film may have. */
 export const LARGEST_FILM = 50 * 1024 * 1024;
 /** Room for the other fields of the form. */
 const LARGEST_FORM = LARGEST_FILM + 1_000_000;
-
-export const folderOf = (realm: Realm): string => path.join(realm.folder, 'videos');
 
 /** A key is never a number: clients take those for something else. */
 const newKey = (): string => `f${randomBytes(9).toString('hex')}`;
@@ -24,15 +24,17 @@ export function takeFilm(exchange: Exchange, realm: Realm): Promise<void> {
   return receiveUpload(exchange, realm, LARGEST_FORM, async ({ form, player }) => {
     const owned = ownedRewards(realm.store, player.id);
     if (player.lite || !owned.includes(LevelRewardId.REWARD_UPLOAD_VIDEO)) throw new HttpError(403, 'Not yet');
-    const file = form.get('data');
-    if (!file || typeof file === 'string') throw new HttpError(415, 'There is no film');
-    if (file.size > LARGEST_FILM) throw new HttpError(413, 'This film is too big');
+    const file = form.file('data');
+    if (!file) throw new HttpError(415, 'There is no film');
+    if (file.length > LARGEST_FILM) throw new HttpError(413, 'This film is too big');
     const key = newKey();
     const folder = folderOf(realm);
     await mkdir(folder, { recursive: true });
-    await writeFile(path.join(folder, `${key}.sent`), new Uint8Array(await file.arrayBuffer()));
-    return realm.act(({ store, now }) => {
+    await writeFile(path.join(folder, `${key}.sent`), file);
+    return realm.act((turn) => {
+      const { store, now } = turn;
       keepLastUpload(store, now, player.id, true);
+      turn.afterwards(() => realm.act(lookAfterFilms)); // at once, where no other film is in its way
       return store.insert('videos', { key, player: player.id, made: now, state: FilmState.WAITS, is_ready: 0 });
     });
   });

@@ -1,6 +1,7 @@
 import type { Answer, Request } from '../../contract/messages.ts';
 import { accountRecord, findAccount } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
+import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { blockMask } from '../friends/blocks.ts';
 import type { Value } from '../store.ts';
@@ -21,6 +22,7 @@ interface Beginning {
 }
 
 const MOST = 100;
+const SHOWN = `(sender = ? or sender not in (${WITHDRAWN}))`;
 const beginnings = new WeakMap<Session, Map<string, Beginning>>();
 
 /** Messages of one chat, and who reads them. */
@@ -76,8 +78,8 @@ export function historyBetween(call: Call, asked: Asked): History {
   if (blockMask(store, player, partner.id)) return { blocked: true, deleted: false, account, messages: [] };
   const chat = {
     key: `${partner.id}`,
-    where: '(receiver = ? and sender = ? or receiver = ? and sender = ?)',
-    values: [player, partner.id, partner.id, player],
+    where: `(receiver = ? and sender = ? or receiver = ? and sender = ?) and ${SHOWN}`,
+    values: [player, partner.id, partner.id, player, player],
   };
   return { blocked: false, deleted: false, account, messages: page(call, chat, asked) };
 }
@@ -94,8 +96,8 @@ export function historyOfGroup(call: Call, asked: Asked): History {
   );
   const chat = {
     key: `g${group.id}`,
-    where: '(chat_group = ? and id > ?)',
-    values: [group.id, marks?.since ?? 0],
+    where: `(chat_group = ? and id > ?) and ${SHOWN}`,
+    values: [group.id, marks?.since ?? 0, player],
     ...(marks && { marks }),
   };
   const messages = page(call, chat, asked);

@@ -99,4 +99,10 @@ test('a deleted account is gone for friends at once, and nobody else takes its n
     nameValidationReasonLumt: 5720,
   });
   expect(realm.store.numbers('select count(*) from messages where sender = ?', fox.player)).toEqual([0]);
+
+  const faults = vi.fn();
+  realm.journal.onFault = faults;
+  realm.isLively = true;
+  await new Promise((resolve) => setTimeout(resolve, 2500)); // the world goes on without them
+  expect(faults).not.toHaveBeenCalled();
 });

@@ -46,3 +46,11 @@ export const FIRST_WORDS = [
   'I am here with my daughter.',
   'Twelve rooms full of buttons, and one that nobody has ever opened.',
 ];
+
+export const GUIDES_WORDS = {
+  marel:
+    'Hello, I am Marel! 🧵 I sew, I collect buttons, and I like to meet whoever is new here.\nAsk me when something is not clear.',
+  toben: 'Toben here. I build kites, and I know where each path in Tesku ends. Most of them end at a bakery. 🥐',
+  drummel:
+    'I am Drummel, and I look after everyone. 🚨\nKeep your password and your address to yourself. If something feels wrong, press Report, and we look at it.',
+};

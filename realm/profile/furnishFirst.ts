@@ -2,13 +2,14 @@ import { Achievements } from '../../contract/codes/accounts.ts';
 import type { ProfileRecord } from '../../contract/profile.ts';
 import { type PhotoName, PHOTOS } from '../../art/photos/photos.ts';
 import type { AccountRow } from '../accounts/accounts.ts';
+import { GUIDES } from '../accounts/guides.ts';
 import { keepCount } from '../badges/badges.ts';
 import { fact, keepFact } from '../framework/facts.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { addPicture } from '../image/pictures.ts';
 import { Audience, FilmState, type FilmRow } from '../media/films.ts';
 import type { Store } from '../store.ts';
-import { FIRST_WORDS } from './firstWords.ts';
+import { FIRST_WORDS, GUIDES_WORDS } from './firstWords.ts';
 import { isComplete, keepProfile, PLACES } from './profiles.ts';
 
 const DAY = 86_400;
@@ -18,6 +19,9 @@ const NAMES = Object.keys(PHOTOS) as PhotoName[];
 export function furnishFirst({ store, now }: Turn): void {
   if (fact(store, 'first profiles')) return;
   keepFact(store, 'first profiles', 'furnished');
+  for (const [guide, text] of Object.entries(GUIDES_WORDS)) {
+    keepProfile(store, { accountId: GUIDES[guide as keyof typeof GUIDES], text });
+  }
   const players = store.rows<AccountRow>('select * from accounts where is_own = 1 order by id');
   for (const [i, player] of players.entries()) {
     const { id, email } = player;

@@ -1,4 +1,6 @@
+import { Achievements } from '../../contract/codes/accounts.ts';
 import type { RulesMessages } from '../../contract/rules.ts';
+import { countOnce } from '../badges/badges.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 
@@ -11,8 +13,10 @@ const table = `
 const handlers: Handlers<RulesMessages> = {
   'rules.full.seen': {
     takes: {},
-    answer: (_request, { store, player, now }) =>
-      void store.run('insert or replace into rule_readers values (?, ?)', player, now),
+    answer(_request, call) {
+      call.store.run('insert or replace into rule_readers values (?, ?)', call.player, call.now);
+      countOnce(call, call.player, Achievements.READ_THE_RULES);
+    },
   },
 };
 

@@ -1,6 +1,7 @@
 import { WallPostType } from '../../contract/codes/walls.ts';
 import type { WallMessages } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
+import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { oneOf, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
@@ -35,8 +36,9 @@ export const commentHandlers: Handlers<CommentMessages> = {
     takes: { index: whole, amount: whole, postId: whole },
     answer({ index, amount, postId }, { realm, store, player }) {
       const { id } = postFor(store, player, postId);
-      const sql = 'select * from comments where post = ? order by id limit ? offset ?';
-      const comments = store.rows<CommentRow>(sql, id, amount, index);
+      const sql = `select * from comments where post = ? and (owner = ? or owner not in (${WITHDRAWN}))
+        order by id limit ? offset ?`;
+      const comments = store.rows<CommentRow>(sql, id, player, amount, index);
       return { comments: comments.map((comment) => shownComment(realm, player, comment)) };
     },
   },

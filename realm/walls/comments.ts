@@ -1,4 +1,5 @@
 import type { WallPostType } from '../../contract/codes/walls.ts';
+import { isHidden } from '../consent/withdrawn.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Store } from '../store.ts';
@@ -26,6 +27,7 @@ export function findComment(store: Store, id: number): CommentRow | undefined {
 export function commentFor(store: Store, reader: number, id: number): CommentRow {
   const comment = findComment(store, id);
   const post = comment && findPost(store, comment.post);
-  if (!comment || !post || !mayRead(store, reader, post)) throw refusal({ errorText: text(6051) });
+  if (!comment || !post || !mayRead(store, reader, post) || isHidden(store, reader, comment.owner))
+    throw refusal({ errorText: text(6051) });
   return comment;
 }

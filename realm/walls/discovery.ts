@@ -1,6 +1,7 @@
 import { DiscoveryPageItemType as Tile, PollType } from '../../contract/codes/walls.ts';
 import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
+import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import type { PostRow } from './posts.ts';
 import { filmFields, optionsOf } from './shownPost.ts';
@@ -38,7 +39,7 @@ const hashtagTile = (tag: string): TileRecord => ({ t: Tile.HASHTAG, i: 0, s: 0,
 function tiles(call: Call, hashTag: string | null): TileRecord[] {
   const { store, player } = call;
   const blocked = new Set(blockedEitherWay(store, player));
-  const sql = `select * from posts where is_global = 1 and is_held_back = 0
+  const sql = `select * from posts where is_global = 1 and is_held_back = 0 and owner not in (${WITHDRAWN})
     and (? is null or id in (select post from hashtags where tag = ?)) order by created desc, id desc limit 600`;
   const tag = hashTag?.toLowerCase() ?? null;
   const posts = store.rows<PostRow>(sql, tag, tag).filter(({ owner }) => !blocked.has(owner));

@@ -1,5 +1,6 @@
 import type { ShownPost } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
+import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Value } from '../store.ts';
 import type { PostRow } from './posts.ts';
 import { shownPost } from './shownPost.ts';
@@ -18,8 +19,9 @@ const FRIENDS = 'select friend from friendships where player = ?';
 function postsBy({ realm, store, player }: Call, page: Page, sql: string, ...values: Value[]): ShownPost[] {
   return store
     .rows<PostRow & { sharer: number | null }>(
-      `${sql} order by came desc, id desc limit ? offset ?`,
+      `select * from (${sql}) where owner = ? or owner not in (${WITHDRAWN}) order by came desc, id desc limit ? offset ?`,
       ...values,
+      player,
       Math.min(page.amount, LARGEST_PAGE),
       page.index,
     )

@@ -1,5 +1,6 @@
 import type { PollType, WallPostType } from '../../contract/codes/walls.ts';
 import type { LinkCommand } from '../../contract/linkCommands.ts';
+import { isHidden } from '../consent/withdrawn.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { areFriends, friendsOf } from '../friends/friends.ts';
@@ -50,6 +51,7 @@ export function readersOf(store: Store, { is_global, owner, wall }: PostRow): Se
 /** A post that a player asks for. One that is gone and one for others are refused alike: nobody learns which it is. */
 export function postFor(store: Store, reader: number, id: number): PostRow {
   const post = findPost(store, id);
-  if (!post || !mayRead(store, reader, post)) throw refusal({ errorText: text(6051) });
+  if (!post || !mayRead(store, reader, post) || isHidden(store, reader, post.owner))
+    throw refusal({ errorText: text(6051) });
   return post;
 }

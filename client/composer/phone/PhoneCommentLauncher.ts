@@ -32,6 +32,7 @@ export class PhoneCommentLauncher implements Composer {
       onClose: () => {
         this.#composer = undefined;
       },
+      onLateMedium: (medium) => this.#draft.addMedium(medium),
     });
     this.#composer.togglePosting(this.#isPosting);
   }

@@ -23,7 +23,7 @@ export class PhoneComposer implements OpenComposer, ContentAreaHandler {
   readonly #postButton: PostButton;
   readonly #overlay: FullScreenMobileOverlay;
 
-  constructor({ wall, prompt, profileId, pressed, onPost, onClose, postId = 0 }: PhoneComposerOptions) {
+  constructor({ wall, prompt, profileId, pressed, onPost, onClose, onLateMedium, postId = 0 }: PhoneComposerOptions) {
     this.#isComment = postId !== 0;
     const $fields = this.#isComment ? getCreateCommentFieldHTML$() : getCreatePostFieldHTML$();
     const $close = $new('button', 'close-disc').attr('aria-label', Lumt.get(2315));
@@ -34,7 +34,7 @@ export class PhoneComposer implements OpenComposer, ContentAreaHandler {
     this.#overlay = new FullScreenMobileOverlay(this.#$element, {
       onOpenTransitionCompleted: () => goTo(this.#core, pressed),
       onClose: () => {
-        this.#core.destroy();
+        this.#core.leave(onLateMedium);
         onClose();
       },
     });

@@ -1,5 +1,4 @@
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
-import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { part } from '../../framework/pages/template.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
@@ -85,11 +84,11 @@ export class ProfileWords {
   }
 
   #start(): void {
-    if (BrowserSupport.get().isAndroid()) this.#$words.get()?.scrollIntoView({ block: 'center' });
     this.#field.value = this.#view.profile.getText();
     this.#setWriting(true);
-    this.#field.focus();
     this.#check();
+    this.#field.focus({ preventScroll: true });
+    this.#$words.get()?.scrollIntoView({ block: 'center' }); // neither menu nor keyboard covers it
   }
 
   #save(): void {

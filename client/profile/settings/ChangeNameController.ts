@@ -8,6 +8,7 @@ import { filterHTML } from '../../framework/dom/safeText.ts';
 import { FixedSizeOverlay } from '../../framework/overlays/FixedSizeOverlay.ts';
 import type { FramedHdl } from '../../framework/overlays/FramedOverlay.ts';
 import { part, template } from '../../framework/pages/template.ts';
+import { startTimeout } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { reload } from '../../framework/start/reload.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
@@ -57,7 +58,9 @@ export class ChangeNameController {
   }
 
   #initForm($form: ElementSet): void {
-    this.#$name = part($form, '.changeName-name').on('input', () => this.#checkName());
+    this.#$name = part($form, '.changeName-name').on('input', () => {
+      startTimeout(() => this.#checkName(), 0); // the dialog takes the earlier error away first
+    });
     this.#$repeat = part($form, '.changeName-repeat').on('input', () => this.#showPurchase());
     this.#$purchase = part($form, '.changeName-purchase');
     const labels = [Lumt.get(3146), Lumt.get(3147)] as const;
@@ -88,7 +91,6 @@ export class ChangeNameController {
   #checkName(onGood?: (name: string) => void): void {
     const name = this.#$name?.val() ?? '';
     this.#showPurchase();
-    this.#tellError('');
     if (!name) return;
     const fault = this.#faultOf(name);
     if (fault) {
@@ -116,7 +118,7 @@ export class ChangeNameController {
   }
 
   #tellError(words: string): void {
-    if (this.#$name) this.#hdl?.showInputError(this.#$name, words);
+    if (words && this.#$name) this.#hdl?.showInputError(this.#$name, words);
   }
 
   #askLast(name: string): void {

@@ -9,7 +9,7 @@ export const band = (title: TextId): ElementSet => $new('div', 'band').append($n
 
 /** A page of one section, with the way back to all of them. */
 export function makeView$(name: string, title: TextId, onBack: () => void): ElementSet {
-  const $back = $new('button', 'back-disc').attr('aria-label', Lumt.get(6108)).on('click', onBack);
+  const $back = $new('button', 'close-disc back-disc').attr('aria-label', Lumt.get(6108)).on('click', onBack);
   const $head = $new('header', 'framed-head').append($new('h2', '', Lumt.get(title)));
   return $new('div', `accountSettings-view accountSettings-view-${name}`).append($back).append($head);
 }

@@ -37,7 +37,7 @@ export async function convertFilm(encoder: Encoder, file: Uint8Array): Promise<R
   const seconds = lengthOf(log);
   if (seconds === 0 || !log.includes('Video:')) return undefined;
   const covers = Math.min(MOST_COVERS, Math.max(1, Math.floor(seconds * 2)));
-  const split = `[0:v:0]${scale},split[film][all];[all]fps=${covers}/${seconds}:start_time=0[covers]`;
+  const split = `[0:v:0]${scale},split[film][all];[all]fps=${covers}/${seconds}:start_time=0,scale='min(${COVER_SIDE},iw)':-2[covers]`;
   const { isGood } = encoder.run([
     ...options(`-i sent -filter_complex ${split} -map [film] -map 0:a:0? ${PLAYABLE} ${SOON} film.mp4`),
     // Pictures in the other format damage its memory.

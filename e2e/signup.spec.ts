@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { ownRealm } from './ownRealm.ts';
+import { expect, type Layout, Player, test } from './player.ts';
+
+const PASSWORD = 'paperkite7';
+
+/** From the landing page to the question for the age. */
+async function makeAvatar(page: Page, figure: 'Girl' | 'Boy', name: string): Promise<void> {
+  await page.getByRole('button', { name: 'Create your avatar' }).click();
+  await page.getByLabel(figure).check();
+  await page.locator('.createaccount-gender .createaccount-next').click();
+  for (const shelf of ['Tops', 'Trousers', 'Shoes']) {
+    await page.getByRole('tab', { name: shelf }).click();
+    await page.getByRole('button', { name: `${shelf} 1`, exact: true }).click();
+    await expect(page.getByRole('button', { name: `${shelf} 1`, pressed: true, exact: true })).toBeVisible();
+  }
+  await page.locator('.createaccount-dressup .createaccount-next').click();
+  const form = page.locator('.createaccount-form');
+  await form.getByLabel('Name').fill('Teal Fox');
+  await form.getByLabel('Password').fill(PASSWORD);
+  await expect(form.getByRole('alert').filter({ hasText: 'taken' })).toBeVisible();
+  await form.getByLabel('Name').fill(name);
+  await form.getByRole('button', { name: 'Done' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+}
+
+async function tellAge(page: Page, age: string): Promise<void> {
+  await page.getByRole('dialog').getByRole('combobox').selectOption(age);
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+}
+
+test.describe('in Britain', () => {
+  test.use({ locale: 'en-GB' });
+
+  for (const [layout, figure, name] of [
+    ['w320', 'Girl', 'Mira Moon'],
+    ['w768', 'Boy', 'Paper Kite 7'],
+    ['browser', 'Girl', 'Button Soup'],
+  ] satisfies [Layout, 'Girl' | 'Boy', string][]) {
+    test(`on ${layout} a child of 11 makes an avatar, comes in at once and stays`, async ({ player, browser }) => {
+      test.slow();
+      const { page, origin } = player;
+      await player.sitDown(layout);
+      await page.goto('/');
+      await makeAvatar(page, figure, name);
+      await tellAge(page, '11');
+      await page.getByRole('dialog').getByRole('button', { name: 'Skip' }).click();
+      await player.expectToBeIn();
+      await expect(page.getByText(`Hi, I'm ${figure === 'Girl' ? 'Marel' : 'Toben'}!`)).toBeVisible({
+        timeout: 15_000,
+      });
+      await page.reload();
+      await player.expectToBeIn();
+
+      const tablet = new Player(await browser.newPage({ baseURL: origin }), 'tablet', origin);
+      await tablet.page.goto('/');
+      await tablet.logIn(name, PASSWORD);
+      await tablet.expectToBeIn();
+      await tablet.page.close();
+    });
+  }
+});
+
+test('a child of 11 in the US names a parent, whose yes opens the padlocks without a reload', async ({ page }) => {
+  test.slow();
+  const realm = await ownRealm();
+  try {
+    const player = new Player(page, 'child', realm.origin);
+    await page.goto(realm.origin);
+    await makeAvatar(page, 'Girl', 'Mira Moon');
+    await tellAge(page, '11');
+    const dialog = page.getByRole('dialog');
+    await dialog.getByLabel('E-mail address of your parent').fill('papa@post.example');
+    await dialog.getByLabel('The same address once more').fill('papa@post.example');
+    await dialog.getByRole('button', { name: 'Send' }).click();
+    await dialog.getByRole('button', { name: 'Skip' }).click();
+    await player.expectToBeIn();
+    await expect(page.getByText("Hi, I'm Marel!")).toBeVisible({ timeout: 15_000 });
+    await fetch(await realm.read(/Open: (\S+)/));
+    await expect(page.getByRole('heading', { name: 'Your parent said yes' })).toBeVisible();
+  } finally {
+    realm.close();
+  }
+});
