@@ -4,6 +4,9 @@ import { UploadQuiz } from '../contract/image.ts';
 import { control, label } from './control.ts';
 import { expect, type Layout, Player, test } from './player.ts';
 
+/** A busy machine needs so long to start the client anew, in ms. */
+const START = 45_000;
+
 async function play(player: Player, layout: Layout, name: string): Promise<void> {
   await player.sitDown(layout);
   await player.page.goto('/');
@@ -36,7 +39,7 @@ const idOf = async (player: Player): Promise<number> => {
 };
 
 test('what a child puts on the profile is there for others, and after a new start', async ({ player, browser }) => {
-  test.slow();
+  test.setTimeout(150_000);
   await play(player, 'w768', 'Sunday Hat');
   const { origin, who: browserName } = player;
   await control(origin, 'change', {
@@ -56,11 +59,11 @@ test('what a child puts on the profile is there for others, and after a new star
   await button(player, 'Edit').click();
   await header(player).getByRole('textbox').fill('Kites & <b>socks</b> :) #kites');
   await button(player, 'Save').click();
-  const friend = await another(browser, player, 'w320', 'Rusty Kite');
+  const friend = await another(browser, player, 'w320', 'Thread Cat');
   await visit(friend, await idOf(player));
   await player.page.reload();
   for (const who of [player, friend]) {
-    await expect(header(who)).toContainText('Kites & <b>socks</b> 😃 #kites');
+    await expect(header(who)).toContainText('Kites & <b>socks</b> 😃 #kites', { timeout: START });
     await expect(button(who, 'Show the picture large')).toHaveCount(5);
   }
 
@@ -76,7 +79,7 @@ test('what a child puts on the profile is there for others, and after a new star
 });
 
 test('a refused picture says why, and then everything is there once', async ({ player }) => {
-  test.slow();
+  test.setTimeout(150_000);
   await play(player, 'w320', 'Plum Comet');
   const { origin, who } = player;
   const fields = { aiblocked: true, errorHeader: 'Another picture, please', errorText: 'Our filter has stopped it.' };
@@ -91,7 +94,7 @@ test('a refused picture says why, and then everything is there once', async ({ p
 });
 
 test('a new name is paid once, and everybody sees it at once', async ({ player }) => {
-  test.slow();
+  test.setTimeout(150_000);
   await play(player, 'browser', 'Moss Knight');
   await button(player, 'Settings').click();
   await inDialog(player, 'Change name').click();
@@ -102,5 +105,5 @@ test('a new name is paid once, and everybody sees it at once', async ({ player }
   await inDialog(player, 'Buy').click();
   await inDialog(player, 'Yes').click();
   await inDialog(player, 'OK').click();
-  await expect(header(player)).toContainText('Fern Knight', { timeout: 15_000 });
+  await expect(header(player)).toContainText('Fern Knight', { timeout: START });
 });

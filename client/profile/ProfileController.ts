@@ -84,6 +84,7 @@ export class ProfileController {
     this.#profile = Profile.createFromJso(answer.profile);
     const view: ProfileView = {
       $header: getProfileTemplate$(),
+      $cloth: this.#$place.closest('.cloth'),
       account,
       profile: this.#profile,
       isOwn,
@@ -94,9 +95,8 @@ export class ProfileController {
       closeBubble: () => this.#bubble?.close(),
       onClose: (action) => this.#closing.push(action),
     };
-    // The texts are measured, so the parts are built where they stand.
-    this.#$place.empty().append(view.$header).css('min-height', '');
     this.#header = new ProfileHeader(view, answer, this.#media);
+    this.#$place.empty().append(view.$header).css('min-height', '');
   }
 
   /** There is nobody any more. */

@@ -6,6 +6,8 @@ import type { BubblePlace, SpeechbubbleOverlayController } from './SpeechbubbleO
 /** A profile as it stands on the page, for its parts: what they show, and whom they tell. */
 export interface ProfileView {
   readonly $header: ElementSet;
+  /** What the whole wall stands on. */
+  readonly $cloth: ElementSet;
   readonly account: Account;
   readonly profile: Profile;
   readonly isOwn: boolean;

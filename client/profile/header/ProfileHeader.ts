@@ -68,13 +68,12 @@ export class ProfileHeader {
   }
 
   #showTitle(): void {
-    const { $header, account } = this.#view;
+    const { $header, $cloth, account } = this.#view;
     part($header, '.profile-name').text(account.getName());
     part($header, '.profile-title').toggleClass('boy', account.getGender() === AvatarGender.BOY);
     account.setLevelStarClassAndContent(part($header, '.profile-level'), part($header, '.profile-star'));
     const pattern = account.getPatternClass();
-    const $cloth = $header.closest('.cloth').addClass(pattern);
-    $cloth.css('background-image', cssAddress(account.getPatternUrl()));
+    $cloth.addClass(pattern).css('background-image', cssAddress(account.getPatternUrl()));
     this.#view.onClose(() => $cloth.removeClass(pattern));
   }
 

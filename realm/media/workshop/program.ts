@@ -1,5 +1,6 @@
 import { readFile, rename, writeFile } from 'node:fs/promises';
 import type { FilmName } from '../../../art/films/films.ts';
+import { keep } from '../../../art/kept.ts';
 import { Encoder } from './Encoder.ts';
 
 /** One film to make. `target` is the address of its files, without an ending. */
@@ -12,25 +13,27 @@ export interface FilmResult {
 }
 
 /** Whoever finds a file finds the whole of it. */
-async function keep(file: string, content: Uint8Array): Promise<void> {
+async function put(file: string, content: Uint8Array): Promise<void> {
   await writeFile(`${file}.new`, content);
   await rename(`${file}.new`, file);
 }
 
 async function make(order: FilmOrder): Promise<FilmResult> {
-  const encoder = await Encoder.load();
   const { target } = order;
   if ('drawn' in order) {
-    const { shootFilm } = await import('./shootFilm.ts'); // all the drawings, which others can do without
-    const film = await shootFilm(encoder, order.drawn, order.seconds);
-    if (film) await keep(`${target}.mp4`, film);
-    return { seconds: order.seconds, covers: Number(film !== undefined) };
+    const { nameOfFilm, shootFilm } = await import('./shootFilm.ts'); // all the drawings, which others can do without
+    const { drawn, seconds } = order;
+    // Shooting takes seconds, so the next world gets the film of this one.
+    const file = await keep(nameOfFilm(drawn, seconds), async () => shootFilm(await Encoder.load(), drawn, seconds));
+    await put(`${target}.mp4`, await readFile(file));
+    return { seconds, covers: 1 };
   }
+  const encoder = await Encoder.load();
   const { convertFilm } = await import('./convertFilm.ts');
   const ready = await convertFilm(encoder, await readFile(order.sent));
   if (!ready) return { seconds: 0, covers: 0 };
-  for (const [i, cover] of ready.covers.entries()) await keep(`${target}_0${i + 1}.jpg`, cover);
-  await keep(`${target}.mp4`, ready.film);
+  for (const [i, cover] of ready.covers.entries()) await put(`${target}_0${i + 1}.jpg`, cover);
+  await put(`${target}.mp4`, ready.film);
   return { seconds: ready.seconds, covers: ready.covers.length };
 }
 

@@ -1,0 +1,80 @@
+/// <reference types="vite/client" />
+import { AccountDataStore } from '../../client/accounts/AccountDataStore.ts';
+import { ClientContext } from '../../client/accounts/ClientContext.ts';
+import { ClientData } from '../../client/accounts/ClientData.ts';
+import { AvatarPaintController } from '../../client/avatars/AvatarPaintController.ts';
+import { AssetLoader } from '../../client/framework/assets/AssetLoader.ts';
+import { $new } from '../../client/framework/dom/ElementSet.ts';
+import { LayoutTarget } from '../../client/framework/environment/LayoutTarget.ts';
+import { Page } from '../../client/framework/pages/Page.ts';
+import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
+import { setTemplates } from '../../client/framework/pages/template.ts';
+import { installPavrin, pavrin } from '../../client/framework/pavrin.ts';
+import { Lumt } from '../../client/framework/texts/Lumt.ts';
+import { RealmUtil } from '../../client/framework/util/RealmUtil.ts';
+import markup from '../../client/profile/Profile.template.fjor?raw';
+import { ProfileController } from '../../client/profile/ProfileController.ts';
+import { accountRecord, playerRecord } from '../../client/testing/records.ts';
+import type { ProfileAnswer } from '../../contract/profile.ts';
+
+const OWN = 1;
+
+const answer = (accountId: number): ProfileAnswer => ({
+  wallAccount: accountRecord(accountId),
+  profile: { accountId, img0: 1, img1: 2, img2: 3, img3: 4, text: 'I love kites, my hare and drawing. #kites' },
+  blockMask: 0,
+  friendCount: 64,
+  badges: [33, 61, 31, 62, 34, 68].map((id) => [id, 1, 1_700_000_000]),
+  achievements: {},
+});
+
+/** A client whose server answers at once and whose figures stay unpainted. */
+async function start(): Promise<void> {
+  const answers: Record<string, (request: { accountId: number }) => object> = {
+    'realmData.get': () => ({ realmName: 'EN', serverTime: Date.now() }),
+    'profile.get': ({ accountId }) => answer(accountId),
+  };
+  Object.assign(Page.prototype, {
+    addPipeListener: () => undefined,
+    pipeRequest(handle: string, request: never, onSuccess?: (handle: string, body: object) => void) {
+      onSuccess?.(handle, answers[handle]?.(request) ?? {});
+    },
+  });
+  Object.assign(Lumt, { get: (id: number) => `Text ${id}` });
+  Object.assign(AvatarPaintController, { get: () => ({ paintAvatar: () => undefined }) });
+  LayoutTarget.store('w768');
+  document.body.innerHTML = `<div id="pavrin_content"><div id="frame"><div class="cloth">
+    <div class="profile-container"></div></div></div><div id="overlayContainer"></div></div>`;
+  installPavrin(new Pavrin());
+  setTemplates($new('div').html(markup.replaceAll(/<fjor:[^>]*>/g, '')));
+  RealmUtil.init(
+    () => undefined,
+    () => undefined,
+  );
+  await new Promise<void>((resolve) => AssetLoader.init(resolve));
+  AccountDataStore.init(() => undefined);
+  ClientContext.get().setClientData(new ClientData(playerRecord));
+}
+
+const place = (): HTMLElement => document.querySelector('.profile-container') as HTMLElement;
+
+/** Opens a profile and lays it out, in ms. The page before is left, as on the way from one wall to the next. */
+function show(accountId = OWN): number {
+  pavrin.getPage().doUnload();
+  const began = performance.now();
+  new ProfileController(accountId);
+  place().getBoundingClientRect();
+  return performance.now() - began;
+}
+
+/** The same elements without anything behind them. */
+function copy(): number {
+  const finished = place().firstElementChild?.cloneNode(true) as Element;
+  place().replaceChildren();
+  const began = performance.now();
+  place().replaceChildren(finished.cloneNode(true));
+  place().getBoundingClientRect();
+  return performance.now() - began;
+}
+
+Object.assign(globalThis, { measurements: { start, show, copy } });
