@@ -13,6 +13,15 @@ const FOUND_TILES = 6;
 const HASHTAG_EVERY = 3;
 const MOST_OPTIONS = 4;
 
+/** The guides write in markup, which a tile has no room for. */
+const plain = (words: string): string =>
+  /nofilter=/.test(words)
+    ? words
+        .replace(/<br\s*\/?>/g, '\n')
+        .replace(/<[^>]*>/g, '')
+        .trim()
+    : words;
+
 /** The tile of a post. */
 function tileOf({ store }: Call, post: PostRow): TileRecord {
   const tile = { i: post.id, s: post.picture ?? 0, cs: '', a: post.owner, co: post.is_ad };
@@ -29,7 +38,7 @@ function tileOf({ store }: Call, post: PostRow): TileRecord {
   const { videoKey: key, videoThumb: cover } = filmFields(store, post.video);
   if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};${cover};${post.text}` };
   if (post.clip !== null) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${post.clip};${post.text}` };
-  if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: post.text };
+  if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: plain(post.text) };
   return { ...tile, t: post.room ? Tile.WALLPOST_ROOM : Tile.WALLPOST_IMAGE };
 }
 
