@@ -38,11 +38,22 @@ test('two players see what the other does on the wall as it happens', async ({ p
   await friend.page.getByRole('button', { name: '1 new' }).click();
   const theirs = post(friend, words);
   await theirs.getByRole('button', { name: 'Like', exact: true }).click();
-  await expect(post(player, words).getByRole('button', { name: '1 like' })).toBeVisible();
+  // The realm's own players like posts, too.
+  await post(player, words)
+    .getByRole('button', { name: /^\d+ likes?$/ })
+    .click();
+  const likers = player.page.getByRole('dialog');
+  await expect(likers.getByText('Lemon Sock')).toBeVisible();
+  await player.page.keyboard.press('Escape');
+  await expect(likers).toHaveCount(0);
 
   await theirs.getByRole('button', { name: 'Share' }).click();
   await friend.page.getByRole('dialog').getByRole('button', { name: 'Share' }).click();
-  await expect(post(player, words).getByRole('button', { name: '1 share' }).first()).toBeVisible();
+  await expect(
+    post(player, words)
+      .first()
+      .getByRole('button', { name: /^\d+ shares?$/ }),
+  ).toBeVisible();
 
   await post(player, words).first().getByRole('button', { name: 'Delete' }).click();
   await player.page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();

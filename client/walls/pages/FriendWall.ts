@@ -7,6 +7,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
 import { publishWallPost } from '../publishWallPost.ts';
+import { tellRefusal } from '../tellRefusal.ts';
 import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { initTopbarButton } from './initTopbarButton.ts';
@@ -42,6 +43,9 @@ const askForPosts: PostSource = (index, amount, onChunk) => {
     'walls.friend.view',
     { index, amount },
     (_handle, answer) => onChunk(chunkOf(answer, index, amount)),
-    () => onChunk(null),
+    (_handle, error) => {
+      tellRefusal(error);
+      onChunk(null);
+    },
   );
 };

@@ -12,6 +12,7 @@ import { Utils } from '../../framework/util/Utils.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
 import { publishWallPost } from '../publishWallPost.ts';
+import { tellRefusal } from '../tellRefusal.ts';
 import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { initHashtagSearchField$ } from './initHashtagSearchField.ts';
@@ -60,7 +61,10 @@ export class GlobalWall implements WallController {
         if (this.#isFirstAnswer && this.#hashtag) startTimeout(() => this.#showFound(), SCROLL_WAIT);
         this.#isFirstAnswer = false;
       },
-      () => onChunk(null),
+      (_handle, error) => {
+        tellRefusal(error);
+        onChunk(null);
+      },
     );
   };
 

@@ -17,6 +17,7 @@ import { ProfileController } from '../../profile/ProfileController.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
 import { publishWallPost } from '../publishWallPost.ts';
+import { tellRefusal } from '../tellRefusal.ts';
 import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { loadHelpDesk } from './loadHelpDesk.ts';
@@ -50,7 +51,10 @@ export class ProfileWall implements WallController {
       'walls.profile.view',
       { index, amount, profileOwner: this.#accountId },
       (_handle, answer) => onChunk(chunkOf(answer, index, amount)),
-      () => onChunk(null),
+      (_handle, error) => {
+        tellRefusal(error);
+        onChunk(null);
+      },
     );
   };
 
