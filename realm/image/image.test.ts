@@ -92,6 +92,15 @@ describe('an upload', () => {
     expect([before, after, await quiz()]).toEqual([1, 0, 2]);
   });
 
+  test('that is cut off, or no form at all, harms nobody', async () => {
+    const { port } = await sender();
+    const head = '--x\r\ncontent-disposition: form-data; name="data"; filename="a"\r\n\r\nabc';
+    for (const body of ['', head, 'hello']) {
+      const headers = { 'content-type': 'multipart/form-data; boundary=x' };
+      expect((await fetch(`http://127.0.0.1:${port}/upload`, { method: 'POST', headers, body })).status).toBe(400);
+    }
+  });
+
   test('is refused with its status in words', async () => {
     const { send, port } = await sender();
     const origin = `http://127.0.0.1:${port}`;

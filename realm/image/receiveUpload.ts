@@ -2,32 +2,22 @@ import { type AccountRow, accountOf } from '../accounts/accounts.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { clientOf, SESSION_COOKIE } from '../framework/web/clientOf.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
+import { UploadForm } from './UploadForm.ts';
 
 export interface Upload {
-  form: FormData;
+  form: UploadForm;
   player: AccountRow;
 }
 
-async function readForm(exchange: Exchange, limit: number): Promise<FormData> {
-  const type = exchange.request.headers['content-type'] ?? '';
-  const body = await exchange.body(limit);
-  try {
-    return await new Response(new Uint8Array(body), { headers: { 'content-type': type } }).formData();
-  } catch {
-    throw new HttpError(400, 'This is no form');
-  }
-}
-
 /** Web views send no cookies to another host: they name their session in the form. */
-function senderOf(realm: Realm, exchange: Exchange, form: FormData): number | undefined {
-  const named = form.get(SESSION_COOKIE);
-  const session = typeof named === 'string' ? realm.sessions.find(named) : undefined;
+function senderOf(realm: Realm, exchange: Exchange, form: UploadForm): number | undefined {
+  const session = realm.sessions.find(form.text(SESSION_COOKIE));
   return (session ?? clientOf(realm, exchange.request)).player;
 }
 
 async function receive(exchange: Exchange, realm: Realm, limit: number): Promise<Upload> {
   exchange.refuseStrangers();
-  const form = await readForm(exchange, limit);
+  const form = new UploadForm(await exchange.body(limit), exchange.request.headers['content-type'] ?? '');
   const id = senderOf(realm, exchange, form);
   const client = { ...clientOf(realm, exchange.request), ...(id && { player: id }) };
   const refused = realm.meddler?.refuses(client, exchange.path) as { status?: number } | undefined;

@@ -14,23 +14,23 @@ interface Sent {
   isPainted: boolean;
 }
 
-async function fileOf({ form, player }: Upload): Promise<Sent> {
-  const painted = form.get('imageDataUrl');
-  if (typeof painted === 'string' && painted) {
+function fileOf({ form, player }: Upload): Sent {
+  const painted = form.text('imageDataUrl');
+  if (painted) {
     const [, content] = DATA_URL.exec(painted) ?? [];
     if (content === undefined) throw new HttpError(415, 'This is no picture');
     return { file: Buffer.from(content, 'base64'), isPainted: true };
   }
-  const file = form.get('data');
-  if (!file || typeof file === 'string') throw new HttpError(415, 'There is no picture');
+  const file = form.file('data');
+  if (!file) throw new HttpError(415, 'There is no picture');
   if (player.lite) throw new HttpError(403, 'Not in Tesku Lite');
-  return { file: Buffer.from(await file.arrayBuffer()), isPainted: false };
+  return { file, isPainted: false };
 }
 
 /** Keeps a picture that a player sends. */
 export function takePicture(exchange: Exchange, realm: Realm): Promise<void> {
   return receiveUpload(exchange, realm, LARGEST_FORM, async (upload) => {
-    const { file, isPainted } = await fileOf(upload);
+    const { file, isPainted } = fileOf(upload);
     const sizes = await makeSizes(file);
     const player = upload.player.id;
     return realm.act(({ store, now }) => {

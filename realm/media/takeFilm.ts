@@ -24,13 +24,13 @@ export function takeFilm(exchange: Exchange, realm: Realm): Promise<void> {
   return receiveUpload(exchange, realm, LARGEST_FORM, async ({ form, player }) => {
     const owned = ownedRewards(realm.store, player.id);
     if (player.lite || !owned.includes(LevelRewardId.REWARD_UPLOAD_VIDEO)) throw new HttpError(403, 'Not yet');
-    const file = form.get('data');
-    if (!file || typeof file === 'string') throw new HttpError(415, 'There is no film');
-    if (file.size > LARGEST_FILM) throw new HttpError(413, 'This film is too big');
+    const file = form.file('data');
+    if (!file) throw new HttpError(415, 'There is no film');
+    if (file.length > LARGEST_FILM) throw new HttpError(413, 'This film is too big');
     const key = newKey();
     const folder = folderOf(realm);
     await mkdir(folder, { recursive: true });
-    await writeFile(path.join(folder, `${key}.sent`), new Uint8Array(await file.arrayBuffer()));
+    await writeFile(path.join(folder, `${key}.sent`), file);
     return realm.act((turn) => {
       const { store, now } = turn;
       keepLastUpload(store, now, player.id, true);

@@ -5,7 +5,7 @@ import { findFilms } from './films.ts';
 import { showFirstFilms } from './firstFilms.ts';
 
 /** On average so many seconds pass before one of the realm's own players watches a film that somebody has sent. */
-const BOREDOM = 20;
+const BOREDOM = 45;
 
 /** So many seconds lie between two films that are drawn ahead: nobody is in a hurry. */
 const PAUSE = 5;
