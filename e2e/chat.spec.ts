@@ -25,7 +25,8 @@ const message = (player: Player, words: string) => overlay(player).locator('.one
 async function openChat(player: Player, name: string, tab: 'Friends' | 'Cafe' = 'Friends'): Promise<void> {
   const { page } = player;
   const isPhone = (await page.locator('#frame_friendbar').count()) === 0;
-  if (isPhone || tab === 'Cafe') await page.getByRole('button', { name: tab }).first().click();
+  const button = tab === 'Friends' ? '.friendBtn:visible' : ':is(.cafeBtn, .friendCafeBtn):visible';
+  if (isPhone || tab === 'Cafe') await page.locator(button).first().click();
   await page.locator('.friendlist .friendlist-polaroid-wrapper:visible', { hasText: name }).click();
   await expect(overlay(player).locator('.one2one-chatMsg, .one2one-chat-not-available').first()).toBeVisible();
 }

@@ -51,7 +51,7 @@ test('a tile of the discovery page opens its post, and a search without a result
   await page.getByRole('button', { name: BUTTON }).click({ position: { x: 20, y: 12 } });
   await expect(opened(player)).toContainText('Lemon Sock');
   await page.keyboard.press('Escape');
-  await page.getByRole('searchbox').fill('#nobodywroteaboutthis');
+  await page.locator('#walld_slist').getByRole('searchbox').fill('#nobodywroteaboutthis');
   await page.keyboard.press('Enter');
   await expect(page.getByText('Nothing found for #nobodywroteaboutthis')).toBeVisible();
 });

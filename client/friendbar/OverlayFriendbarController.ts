@@ -46,7 +46,7 @@ export class OverlayFriendbarController {
     const state = friendbar.current?.getFriendbarState();
     if (state === FriendbarListState.FRIENDS) this.#select(FRIENDS);
     if (state === FriendbarListState.CAFE) this.#select(CAFE);
-    this.#showCounts(false);
+    this.#showCounts('never');
     return this.#$buttons;
   }
 
@@ -64,7 +64,7 @@ export class OverlayFriendbarController {
   }
 
   /** One function for both lists of the store, so that it can be taken off again. */
-  readonly #count = (): void => this.#showCounts(true);
+  readonly #count = (): void => this.#showCounts('ifNew');
 
   #stopCounting(): void {
     const store = ChatMessageDataStore.get();
@@ -72,7 +72,7 @@ export class OverlayFriendbarController {
     store.removeNotifyOnMessagesRead(this.#count);
   }
 
-  #showCounts(wiggles: boolean): void {
+  #showCounts(wiggles: 'ifNew' | 'never'): void {
     for (const tab of [FRIENDS, CAFE]) {
       const $counter = this.#button(tab).find('.unseenCounter');
       ChatMessageDataStore.get().getAllUnseenMessages(

@@ -50,7 +50,8 @@ export class SideFrame implements FriendbarFrame {
     const column = this.#bar.getColumn(tab);
     const isSeen = () => column?.isShown() && !this.#bar.isMarkMessageSeenPaused();
     if (!isSeen()) {
-      ChatMessageDataStore.get().getAllUnseenMessages((messages) => showUnseen($counter, messages.length), tab);
+      const wiggles = tab === FRIENDS ? 'always' : 'ifNew'; // friends are worth another look
+      ChatMessageDataStore.get().getAllUnseenMessages((all) => showUnseen($counter, all.length, wiggles), tab);
       return;
     }
     showUnseen($counter, 0);

@@ -38,6 +38,11 @@ const REAL_MESSAGE_WORDS = 3;
 
 type ChatList = StreamingList<ChatMsg, BubbleUpdate>;
 
+const showRefused: BubbleUpdate = (bubble) => {
+  bubble.removeLoading();
+  bubble.setErrorIcon();
+};
+
 /** An open chat: what was said, the field below it, and what comes and goes meanwhile. Each chat screen has one. */
 export class ChatController implements BubbleChat, InputChat {
   readonly config: ChatOverlayConfig;
@@ -53,6 +58,8 @@ export class ChatController implements BubbleChat, InputChat {
   /** Undefined while nobody may write here. */
   #input: ChatInputController | undefined;
   #list: ChatList | undefined;
+  /** What the server does not have yet, and whether it was refused. */
+  readonly #unsent = new Map<ChatMsg, boolean>();
   #isClosed = false;
 
   /** `$area` holds the list and the row to write in. `onServerData` runs when the server has answered first. */
@@ -71,6 +78,7 @@ export class ChatController implements BubbleChat, InputChat {
     this.#$send = part($area, '.sendBtn').on('click', () => this.#input?.sendMessage());
     if (config.usesLastSeenOnline) this.#sign = new LastOnlineSign(screen.getLastOnlineContainer$());
     this.#history = new ChatHistory(config, this.#recepient, {
+      getUnsent: () => [...this.#unsent.keys()].toReversed(),
       onUnread: (messages, show) => this.#showUnread(messages, show),
       onFirstPage: (partner) => {
         if (partner && !this.#isClosed) this.#sign?.show(partner.getLastSeenOnlineText());
@@ -150,6 +158,7 @@ export class ChatController implements BubbleChat, InputChat {
 
   #decorate(message: ChatMsg): ElementSet {
     const bubble = new ChatMsgController(message, this);
+    if (this.#unsent.get(message)) showRefused(bubble);
     const seenUrl = message.getExternalTrackingUrlMessageViewed();
     if (seenUrl) triggerExternalTrackingImgUrl(seenUrl);
     return bubble.getDecoratedMsg$().data('chatMsgCtrl', bubble);
@@ -201,6 +210,7 @@ export class ChatController implements BubbleChat, InputChat {
     const list = this.#list;
     if (!list) return; // nothing can be sent before the chat is open
     if (isGroup) message.setAsGroupChatMsg(id);
+    this.#unsent.set(message, false);
     list.addItemAndFlushQueue(message.getSListId(), message, message.getGroup(), true);
     const isPrecious = message.getMsgType() === PILU || message.getMsgType() === GIFT;
     const page = isPrecious ? pavrin.getGlobalPage() : pavrin.getPage();
@@ -209,6 +219,7 @@ export class ChatController implements BubbleChat, InputChat {
       message.getPipeParams(),
       (_handle, { msgId, created, contentId }) => {
         message.setId(msgId);
+        this.#unsent.delete(message);
         onSuccess?.();
         takeSendersPoints(message, this.#isClosed ? null : this.#screen);
         this.#update(message, (bubble) => {
@@ -220,14 +231,12 @@ export class ChatController implements BubbleChat, InputChat {
       },
       (_handle, error) => {
         giveBack(message, error.lastUsedTimestamp);
+        this.#unsent.set(message, true);
         if (this.#isClosed) {
           handleError(Lumt.get(1263));
           return;
         }
-        this.#update(message, (bubble) => {
-          bubble.removeLoading();
-          bubble.setErrorIcon();
-        });
+        this.#update(message, showRefused);
         if (error.isCustom) this.#explainRefusal(error);
       },
     );

@@ -16,6 +16,8 @@ export type BubbleUpdate = (bubble: ChatMsgController) => void;
 export type MessageItem = ListItem<ChatMsg, BubbleUpdate>;
 
 interface Listener {
+  /** What was written here and the server does not have: whoever starts again at the newest message finds it there. */
+  getUnsent(): readonly ChatMsg[];
   /** The unread messages are there; `show` puts them into the list. */
   onUnread(messages: readonly ChatMsg[], show: () => void): void;
   /** The server has answered for the first time. With the partner, unless it is a group. */
@@ -77,7 +79,7 @@ export class ChatHistory {
     pavrin.getPage().pipeRequest(
       `${this.#config.chatSystemHandle}.chatmsg.get`,
       { recepientId: this.#recepient.id, index, amount, reinit: this.#isFirstRequest },
-      (_handle, answer) => this.#take(answer, amount, onPage),
+      (_handle, answer) => this.#take(answer, index, amount, onPage),
       (_handle, error) => {
         console.warn('The chat cannot be read any further', error);
         onPage([], true);
@@ -85,13 +87,14 @@ export class ChatHistory {
     );
   }
 
-  #take(answer: Answer<'one2one.chatmsg.get'>, amount: number, onPage: OnPage<MessageItem>): void {
+  #take(answer: Answer<'one2one.chatmsg.get'>, index: number, amount: number, onPage: OnPage<MessageItem>): void {
     this.#isBlocked = Boolean(answer.blocked);
     this.#isDeleted = Boolean(answer.deleted);
     const partner = answer.account && AccountDataStore.get().createAccount(answer.account);
     const messages = this.#isBlocked || this.#isDeleted ? [] : answer.messages;
     const items = messages.map((record) => makeItem(ChatMsg.createFromItemData(record)));
-    const show = () => onPage(items, items.length < amount);
+    const unsent = index === 0 && !this.#isFirstRequest ? this.#listener.getUnsent().map(makeItem) : [];
+    const show = () => onPage([...unsent, ...items], items.length < amount, items.length);
     if (!this.#isFirstRequest) {
       show();
       return;

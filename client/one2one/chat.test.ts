@@ -36,9 +36,11 @@ beforeEach(async () => {
   useTemplates(templates + rows + dialogs);
   const tracker = { pushTracking: vi.fn(), popTracking: vi.fn() };
   vi.spyOn(FeatureUsageTracker, 'get').mockReturnValue(tracker as unknown as FeatureUsageTracker);
-  $new('style', '', '.chatHistory { height: 400px; } .slist { overflow: auto; height: 100%; }').appendTo(
-    '#pavrin_content',
-  );
+  $new(
+    'style',
+    '',
+    '.chatHistory { height: 400px; } .slist { overflow: auto; height: 100%; } .one2one-chatMsg { height: 90px; }',
+  ).appendTo('#pavrin_content');
   vi.spyOn(AvatarPaintCanvas.prototype, 'paint').mockReturnValue(true);
   vi.spyOn(AvatarPaintCanvas.prototype, 'setAvatar').mockReturnThis();
   vi.spyOn(LevelRewardController.get(), 'eatsClick').mockReturnValue(false);
@@ -112,6 +114,7 @@ describe('reading', () => {
     expect(packet('one2one.chatMsg.markAllRead')).toEqual({ fromAccountId: OWL });
     expect(packet('one2one.chatmsg.get')).toEqual({ recepientId: OWL, index: 3, amount: 7, reinit: true });
     answer('one2one.chatmsg.get', history({ id: 0.5, type: 8, text: 'Older', payoutCurrency: 50 }));
+    settle();
     expect(words()).toEqual(['Older', 'Hi', '', 'For you']);
     expect(player.getCurrency()).toBe(150);
   });
@@ -166,6 +169,26 @@ describe('writing', () => {
     push('friendbar.friends.relationChange', { account: accountRecord(9), accountRelation: AccountRelation.BLOCKED });
     settle();
     expect([chats.current?.isChatOverlayOpen(), OverlayController.get().getLength()]).toEqual([false, 0]);
+  });
+
+  it('what was refused is still there when the reader goes back to the newest message', () => {
+    openPhone();
+    const old = Array.from({ length: 7 }, (_, i) => ({ id: 60 - i, text: 'Long ago' }));
+    answer('one2one.chatmsg.get', history(...old));
+    type('Lost?');
+    chat().find('.sendBtn').trigger('click');
+    settle();
+    answer('one2one.chatmsg.send', { errorType: 'x', isCustom: true, errorText: 'No' });
+    chat().find('.slist').get()?.scrollTo({ top: 0 });
+    settle();
+    receive({ id: 70, text: 'News' });
+    expect(words()).not.toContain('News');
+    $('.scrollToNewContainer-button').trigger('click');
+    settle();
+    expect(packet('one2one.chatmsg.get')).toMatchObject({ index: 0, reinit: false });
+    answer('one2one.chatmsg.get', history({ id: 70, text: 'News' }, ...old.slice(0, 6)));
+    settle();
+    expect([words().slice(-2), last().find('.errorSending').length]).toEqual([['News', 'Lost?'], 1]);
   });
 
   it('a changed friendship leaves an open field alone, and one that ends closes it', () => {

@@ -44,6 +44,8 @@ export class FilmPicker {
   }
 
   #load(section: MediaPageSection): void {
+    this.#chosen = undefined; // nobody could see what it was
+    this.#overlay.getHdl()?.setButtons();
     this.#list?.destroy();
     this.#list = new FilmList(this.#sections.getContent$(), {
       section,

@@ -17,10 +17,17 @@ const WIDTH = { phone: 320, other: 580 };
 /** The player has slid in by then, in ms. */
 const START_DELAY = 200;
 
+interface Listener {
+  /** A film begins. */
+  onPlay: (video: UserVideo) => void;
+  /** A film can't be had: it was deleted meanwhile, or the line is broken. */
+  onFailure: () => void;
+}
+
 /** Plays the films of a list one after the other: with arrows in browsers, by swipes on phones and tablets. */
 export class FilmPlayer {
   readonly #films: readonly UserVideo[];
-  readonly #onPlay: (video: UserVideo) => void;
+  readonly #listener: Listener;
   readonly #$element = getPlayerTemplate$();
   readonly #$screen = part(this.#$element, '.film-player-screen');
   readonly #$arrows = part(this.#$element, '.film-player-arrows');
@@ -31,12 +38,12 @@ export class FilmPlayer {
   #hdl: OverlayHdl | undefined;
   #isOver = false;
 
-  /** Opens in the page, on phones over it, once the first film is there. `onPlay` runs for each film that begins. */
-  constructor($page: ElementSet, films: readonly UserVideo[], place: number, onPlay: (video: UserVideo) => void) {
+  /** Opens in the page, on phones over it, once the first film is there. */
+  constructor($page: ElementSet, films: readonly UserVideo[], place: number, listener: Listener) {
     this.#$page = $page;
     this.#films = films;
     this.#place = place;
-    this.#onPlay = onPlay;
+    this.#listener = listener;
     part(this.#$element, '.film-player-close').on('click', () => this.close());
     part(this.#$arrows, '.left-arrow').on('click', () => this.#go(-1));
     part(this.#$arrows, '.right-arrow').on('click', () => this.#go(1));
@@ -75,6 +82,11 @@ export class FilmPlayer {
     const player = createVideoElementNoThumb(video.key, $wrapper, this.#isPhone ? WIDTH.phone : WIDTH.other);
     this.#player = player;
     $wrapper.append($new('i', 'play-disc').attr('aria-hidden', 'true'));
+    player.querySelector('source')?.addEventListener('error', () => {
+      if (this.#player !== player || this.#isOver) return;
+      this.close();
+      this.#listener.onFailure();
+    });
     player.addEventListener(
       'loadedmetadata',
       () => {
@@ -97,7 +109,7 @@ export class FilmPlayer {
     if (this.#player !== player || this.#isOver) return;
     registerVideoPlay(() => player.pause());
     startVideo(player);
-    this.#onPlay(video);
+    this.#listener.onPlay(video);
   }
 
   #open(): void {

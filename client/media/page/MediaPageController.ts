@@ -3,6 +3,7 @@ import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../contract/codes/startUp.ts';
 import { MediaPageSection } from '../../../contract/codes/walls.ts';
 import type { UserVideo } from '../../../contract/media.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -73,11 +74,20 @@ export class MediaPageController {
   #play(list: FilmList, place: number): void {
     if (EventUtil.clickSpam()) return;
     this.#player?.close();
-    const tileOf = (id = 0) => this.#tiles.get(id);
-    tileOf(list.films[place]?.id)?.wait(true);
-    this.#player = new FilmPlayer(this.#$page, list.films, place, ({ id }) => {
-      tileOf(list.films[place]?.id)?.wait(false);
-      MediaUtils.onVideoView(id, (_id, views) => tileOf(id)?.setViews(views));
+    const stopWaiting = () => {
+      for (const tile of this.#tiles.values()) tile.wait(false);
+    };
+    stopWaiting();
+    this.#tiles.get(list.films[place]?.id ?? 0)?.wait(true);
+    this.#player = new FilmPlayer(this.#$page, list.films, place, {
+      onPlay: ({ id }) => {
+        stopWaiting();
+        MediaUtils.onVideoView(id, (_id, views) => this.#tiles.get(id)?.setViews(views));
+      },
+      onFailure: () => {
+        stopWaiting();
+        showAlertUsingSimpleTextOverlay(2621);
+      },
     });
   }
 }

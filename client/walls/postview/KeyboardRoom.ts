@@ -11,7 +11,7 @@ type Keyboard = 'phone' | 'emoji';
 /** A keyboard needs so much time to come or go, in ms. */
 const DELAY = 250;
 /** The emoji keyboard takes so much of a phone and of other screens, where higher posts would lie under it, in px. */
-const EMOJI = { phone: 131, other: 223 };
+const EMOJI = { phone: 131, other: 268 };
 const HIGH_POST = 580;
 /** More than any keyboard of a phone, and what stays in sight above the field, in px. */
 const PHONE_KEYBOARD = 925;
@@ -68,14 +68,13 @@ export class KeyboardRoom {
   }
 
   #move(): void {
-    const [field, card] = [this.#$field.get(), this.#$card.get()];
     const isUp = this.#open.size > 0;
-    if (!field || !card || isUp === this.isUp()) return;
+    if (isUp === this.isUp()) return;
     this.#$field.toggleClass('isMovedUp', isUp);
-    if (!isUp) this.#$field.css({ bottom: '', 'padding-bottom': '' });
+    if (!isUp) this.#$field.css({ top: '', bottom: '', 'padding-bottom': '' });
     else if (BrowserSupport.get().isAndroid()) {
-      const bottom = card.offsetHeight - field.offsetHeight - PHONE_KEYBOARD - LEFT_ABOVE;
-      this.#$field.css({ bottom, 'padding-bottom': PHONE_KEYBOARD });
+      // Held from above, so that it has room for more lines.
+      this.#$field.css({ top: LEFT_ABOVE, bottom: 'auto', 'padding-bottom': PHONE_KEYBOARD });
     } else this.#$field.css('padding-bottom', EMOJI.phone);
   }
 }
