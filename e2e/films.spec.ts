@@ -24,6 +24,7 @@ for (const layout of ['w320', 'browser'] as const) {
 
     const views = films.first().locator('.video-views');
     const before = Number(await views.textContent());
+    await page.waitForTimeout(600); // of two quick presses one counts
     await films.first().getByRole('button', { name: /^Play/ }).click();
     const film = page.locator('.film-player video');
     await expect(film).toBeVisible({ timeout: 60_000 }); // it may have to be drawn first
