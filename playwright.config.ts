@@ -20,5 +20,6 @@ export default defineConfig({
     env: { PORT: String(port), REALM_DATA: data, REALM_PASSWORD: PASSWORD, REALM_CONTROL: '1' },
     url: `http://127.0.0.1:${port}/`,
     reuseExistingServer: false,
+    timeout: 240_000, // in a fresh clone every picture is drawn first
   },
 });

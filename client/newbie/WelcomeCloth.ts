@@ -9,6 +9,9 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 
 export const getWelcomeOverlayTemplate$ = template('.welcome');
 
+/** More letters than this need a smaller script. */
+const LONG = 100;
+
 /** In which size the guide is painted, here and where they say hello for the first time. */
 export const guideTarget = (): AvatarPaintTarget =>
   AvatarPaintTarget[LayoutTarget.w320.isActive() ? 'IMG456x532' : 'IMG672x784'];
@@ -27,7 +30,9 @@ export class WelcomeCloth {
   }
 
   say(lumt: number): void {
-    insertInertMarkup(part(this.$element, '.welcome-words'), formatHeaderText(Lumt.get(lumt)) ?? '');
+    const words = Lumt.get(lumt);
+    const $words = part(this.$element, '.welcome-words').toggleClass('isLong', words.length > LONG);
+    insertInertMarkup($words, formatHeaderText(words) ?? '');
   }
 
   close(): void {

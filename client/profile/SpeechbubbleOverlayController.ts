@@ -8,6 +8,8 @@ import { topbar } from '../topbar/slot.ts';
 
 /** How far below the middle of what was pressed a bubble begins, in px. */
 const DISTANCE = 20;
+/** Of the bubble, on its right side, in px. */
+const SHADOW = 3;
 /** Above other overlays that don't dim the page. */
 const LEVEL = 2;
 
@@ -45,7 +47,10 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
     this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
       // Else the page would move away from under the tap.
       keepTopbarAlwaysOpen: topbar.current?.floatingTopbarIsOpen() ?? false,
-      onPostDomPreTransition: () => this.#$frame.css('z-index', LEVEL),
+      onPostDomPreTransition: () => {
+        this.#$frame.css('z-index', LEVEL);
+        this.#stayOnScreen();
+      },
       onClose: () => {
         this.#hdl = undefined;
         onClose();
@@ -62,6 +67,15 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
   close(): void {
     this.#hdl?.closeOnlyThis();
     this.#hdl = undefined;
+  }
+
+  /** A bubble that would reach over the right edge moves back; its tap stays where it points. */
+  #stayOnScreen(): void {
+    const { offsetLeft: left = 0, offsetWidth: width = 0 } = this.#$frame.get() ?? {};
+    const missing = left + width + SHADOW - Dimensions.get().getContentAreaWidth();
+    if (missing <= 0) return;
+    const tap = Number.parseFloat(this.#$frame.css('--tap')) + missing;
+    this.#$frame.css('left', left - missing).css('--tap', `${tap}px`);
   }
 
   #lie($anchor: ElementSet, { x, y, tapX, tapY, extraClass, expandsUp }: BubblePlace): void {

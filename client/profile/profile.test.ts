@@ -200,7 +200,9 @@ describe('words', () => {
 it('a bubble points at its button, and tells once that it has closed', async () => {
   await logIn();
   const anchor = $new('button').css({ position: 'absolute', left: 100, top: 280, width: 40, height: 40 });
-  $('#pavrin_content').append(anchor);
+  $('#pavrin_content')
+    .append(anchor)
+    .append($new('style', '', '.speechbubble { position: absolute }'));
   const onClose = vi.fn();
   const bubble = new SpeechbubbleOverlayController();
   bubble.close();

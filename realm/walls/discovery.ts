@@ -1,3 +1,4 @@
+import { AccountType } from '../../contract/codes/accounts.ts';
 import { DiscoveryPageItemType as Tile, PollType } from '../../contract/codes/walls.ts';
 import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
@@ -9,8 +10,9 @@ import { filmFields, optionsOf } from './shownPost.ts';
 /** The general feed shows three tiles in a section, one of them large, a search up to six. */
 const TILES = 3;
 const FOUND_TILES = 6;
-/** Every so many sections a hashtag stands among the posts. */
+/** Every so many sections a hashtag or the picture of a profile stands among the posts. */
 const HASHTAG_EVERY = 3;
+const PICTURE_EVERY = 2;
 const MOST_OPTIONS = 4;
 
 /** The guides write in markup, which a tile has no room for. */
@@ -57,11 +59,32 @@ function tiles(call: Call, hashTag: string | null): TileRecord[] {
   const popular = store.rows<{ tag: string }>(
     'select tag from hashtags group by tag order by count(*) desc, tag limit 8',
   );
-  for (const [place, hashtag] of popular.entries()) {
-    const at = TILES * HASHTAG_EVERY * place + 1;
-    if (at < found.length) found.splice(at, 0, hashtagTile(hashtag.tag));
-  }
+  mixIn(found, profilePictures(call, blocked), PICTURE_EVERY);
+  mixIn(
+    found,
+    popular.map((hashtag) => hashtagTile(hashtag.tag)),
+    HASHTAG_EVERY,
+  );
   return found;
+}
+
+/** Puts one into every so many sections, as far as there are any. */
+function mixIn(found: TileRecord[], others: readonly TileRecord[], every: number): void {
+  for (const [place, other] of others.entries()) {
+    const at = TILES * every * place + 1;
+    if (at < found.length) found.splice(at, 0, other);
+  }
+}
+
+/** The first picture on the profiles of those who came last. */
+function profilePictures({ store, player }: Call, blocked: ReadonlySet<number>): TileRecord[] {
+  const sql = `select player as owner, json_extract(record, '$.img0') as picture from profiles
+    where picture > 0 and player != ? and player not in (${WITHDRAWN})
+    and player in (select id from accounts where type = ?) order by player desc limit 20`;
+  return store
+    .rows<{ owner: number; picture: number }>(sql, player, AccountType.NORMAL)
+    .filter(({ owner }) => !blocked.has(owner))
+    .map(({ owner, picture }) => ({ t: Tile.PROFILE_IMAGE, i: picture, s: 0, cs: '', a: owner, co: 0 }));
 }
 
 const WORDS = new Set<Tile>([Tile.WALLPOST_TEXT, Tile.WALLPOST_POLL, Tile.HASHTAG]);

@@ -1,22 +1,30 @@
 import { ConsentOverlay } from '../../../client/consent/ConsentOverlay.ts';
 import { showLiteNotice } from '../../../client/consent/openTeskuLiteOverlay.ts';
-import { $ } from '../../../client/framework/dom/ElementSet.ts';
+import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { loadPurifier } from '../../../client/framework/dom/insertInertMarkup.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { InterestsController } from '../../../client/interests/InterestsController.ts';
+import { NewbieFlowController } from '../../../client/newbie/NewbieFlowController.ts';
+import { AccountDeleteRestoreController } from '../../../client/password/AccountDeleteRestoreController.ts';
+import { ChangePasswordOverlay } from '../../../client/password/ChangePasswordOverlay.ts';
 import { RulesOverlayController } from '../../../client/rules/RulesOverlayController.ts';
+import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
 import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
 
 await loadPurifier();
+let seen = 0;
 await setStage({
+  'newbie.get.pagesseen': () => ({ pageSeenFlags: seen }),
   'realmData.get': () => ({ ...GUIDES, serverTime: Date.now(), selfConsentAge: 16 }),
   'interests.get.all': () => ({
     interests: ['Dragons', 'Drama', 'Drawing', 'Judo'],
     accountinterests: ['Kites', 'Baking', 'Comics', 'Football'],
   }),
 });
+
+$('#pavrin_content').append($new('div').attr('id', 'flyingStuff')).append($new('div').attr('id', 'aniventContainer'));
 
 /** Consent, gone through as far as the presses lead. */
 const consent =
@@ -31,7 +39,27 @@ const consent =
   };
 
 const rules = RulesOverlayController.get();
+const wall = (pagesSeen: number) => async () => {
+  seen = pagesSeen;
+  $('#frame')
+    .empty()
+    .append($new('nav').attr('id', 'mainmenu').append($new('button', 'mainmenu-wallm')));
+  await new Promise<void>((resolve) => NewbieFlowController.init(resolve, () => undefined));
+  NewbieFlowController.get().checkPage(NewbieWelcomePage.WALLM);
+};
+
 const scenes: Record<string, () => unknown> = {
+  guide: wall(0),
+  intro: async () => {
+    await wall(512)();
+    await pause(5000);
+  },
+  welcome: async () => {
+    NewbieFlowController.get().removeFirstPage();
+    await wall(513)();
+  },
+  delete: () => AccountDeleteRestoreController.openDeleteOverlay(),
+  changePassword: () => new ChangePasswordOverlay().openOverlay(),
   terms: consent(true, 0),
   age: consent(true, 0, '.consent-yes'),
   family: consent(true, 30, '.consent-yes', '.consent-done'),
