@@ -10,7 +10,6 @@ import { checkAllowReport } from '../../reports/checkAllowReport.ts';
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import { askDeleteReason } from '../askDeleteReason.ts';
 import { postViews } from '../postview/slot.ts';
-import { subscribeToPost } from '../postview/subscription.ts';
 import { tellRefusal } from '../tellRefusal.ts';
 import { localLikeUpdate, localShareUpdate } from '../updates/WallPostUpdate.ts';
 import type { UserFeedWallPost } from '../UserFeedWallPost.ts';
@@ -249,7 +248,6 @@ export class WallPostController extends PostDisplay {
     if (this.#isOpened || !views || this.$post.hasClass('postviewContext')) return;
     this.#isOpened = true;
     views.decorateWallPostView(this.post, this.#feed(), this, this.#wallController);
-    subscribeToPost(this.getPostId());
   }
 
   /** The opened post was closed again. */

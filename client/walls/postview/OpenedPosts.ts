@@ -1,5 +1,4 @@
 import { CloseMode, DimmingMode } from '../../../contract/codes/interface.ts';
-import type { WallPushes } from '../../../contract/walls.ts';
 import { $new } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { DynamicHeightOverlay } from '../../framework/overlays/DynamicHeightOverlay.ts';
@@ -17,7 +16,7 @@ import { tellRefusal } from '../tellRefusal.ts';
 import { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import type { PostFeed, WallController } from '../WallController.ts';
 import { type PostViews, postViews } from './slot.ts';
-import { isSubscribedTo } from './subscription.ts';
+import { followPost } from './subscription.ts';
 import { WallPostViewController } from './WallPostViewController.ts';
 
 /** Opens posts over the page: rows of a wall, and whatever leads to a post from elsewhere. */
@@ -61,13 +60,9 @@ export class OpenedPosts implements Walls, PostViews {
     _wallController?: WallController,
     commentId?: number,
   ): OverlayHdl | null {
-    const page = pavrin.getPage();
     const $post = getPostHTML(post, true).prepend($new('h2', 'spoken', post.getShownAccount().getName()));
     const close = () => hdl?.closeOnlyThis();
     const view = new WallPostViewController($post, post, close, feed, opener);
-    const follow = (_handle: string, change: WallPushes['walls.postview.update']) => {
-      if (isSubscribedTo(post.getPostId())) view.apply(change);
-    };
     $post.find('.fixedSizeOverlayCloseBtn').on('click', close);
     const parameters: OverlayParameters = {
       $reactiveContainer: $post.find('.walls-post-body-wrapper, .walls-post-avatar'),
@@ -75,13 +70,13 @@ export class OpenedPosts implements Walls, PostViews {
       onPostDomPreTransition: () => view.expand(),
       onOpenTransitionCompleted: () => view.loadComments(commentId),
       onClose() {
-        page.removePipeListener('walls.postview.update', follow);
+        unfollow();
         opener?.enableOpenPostView();
         view.closeViews();
       },
     };
     const hdl = open($post, parameters);
-    page.addPipeListener('walls.postview.update', follow);
+    const unfollow = followPost({ postId: post.getPostId(), onChange: (change) => view.apply(change) });
     return LayoutTarget.w320.isActive() ? null : hdl;
   }
 }

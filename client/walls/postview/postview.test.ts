@@ -3,6 +3,7 @@ import type { CommentRecord, ShownComment } from '../../../contract/walls.ts';
 import composer from '../../composer/Composer.template.fjor?raw';
 import dialogs from '../../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
 import { $ } from '../../framework/dom/ElementSet.ts';
+import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import keyboard from '../../keyboard/SmileyKeyboard.overlayTemplate.fjor?raw';
@@ -14,7 +15,7 @@ import type { WallPostUpdate } from '../updates/WallPostUpdate.ts';
 import { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import comments from './Comment.template.fjor?raw';
 import { OpenedPosts } from './OpenedPosts.ts';
-import { subscribeToPost } from './subscription.ts';
+import { followPost } from './subscription.ts';
 
 const POST = 812;
 
@@ -133,16 +134,18 @@ it.each([
   expect($('#overlayContainer textarea').val()).toBe(left);
 });
 
-it('only the post that was subscribed to last hears what others do', () => {
+it('the topmost post hears what others do, also after "Back"', async () => {
   written = write(1);
   const push = () =>
     FakeSocket.last.push('walls.postview.update', { action: 'comment.add', commentCount: 2, comment: comment(2) });
   open(100);
   serve();
-  subscribeToPost(POST + 1);
+  const unfollow = followPost({ postId: POST + 1, onChange: vi.fn() });
   push();
   expect(shown()).toHaveLength(1);
-  subscribeToPost(POST);
+  unfollow();
+  pavrin.getPage().doUnload();
+  await Promise.resolve();
   push();
   expect([shown().length, part('.walls-post-comment-count').text()]).toEqual([2, '2']);
   FakeSocket.last.push('walls.postview.update', { action: 'user.blocked', blockedAccountId: 5 });
