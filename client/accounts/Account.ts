@@ -21,6 +21,7 @@ import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import { pets } from '../pets/slot.ts';
 import { patternClassOf, patternClassToUrl } from './backgroundPatterns.ts';
 import { ClientContext } from './ClientContext.ts';
+import { drawnStar } from './drawnStar.ts';
 import { generateLevel100StarSvg, generateLevelStarSvg, generateTeskuLiteSvg, getLevelStarSVG } from './levelStar.ts';
 
 /** Shows an account and is told of every change, until it is removed. */
@@ -323,7 +324,7 @@ export class Account {
   /** Writes the level over its star. The star may have a place of its own; then it is a large one. */
   setLevelStarClassAndContent(textElement: Elements, containerElement?: Elements): void {
     const level = this.getLevelNumber();
-    const star = $new('div').html(this.getLevelStarSVG(containerElement !== undefined));
+    const star = drawnStar(this.getLevelStarSVG(containerElement !== undefined));
     const number = $new('span', 'hw-accelerate', String(level));
     $(textElement)
       .toggleClass('l100', level === 100)
@@ -331,7 +332,7 @@ export class Account {
       .append(number);
     const place = $(containerElement ?? textElement).css('background-image', 'none');
     place.children('svg').remove();
-    place.prepend(star.children());
+    place.prepend(star);
   }
 
   getLevelStarSVG(drawInner: boolean): string {
