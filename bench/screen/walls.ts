@@ -90,6 +90,13 @@ let described: Description[] = [];
 
 const emptyWall = () => $new('div', 'wall cloth').append($new('div', 'static')).appendTo($('#pavrin_content').empty());
 
+/** Reads to the end, where our wall asks for more. */
+async function atEnd(): Promise<void> {
+  const list = $('.wall').get();
+  if (list) list.scrollTop = list.scrollHeight;
+  await new Promise((resolve) => setTimeout(resolve, 700));
+}
+
 /** Starts a wall that holds some posts already, and hands out what adds ten more. */
 type Contender = (posts: number) => Promise<() => void>;
 
@@ -99,21 +106,22 @@ const ours: Contender = async (posts) => {
   const feed: WallFeed = new WallFeed($wall, (_index, _amount, onChunk) => (answer = onChunk), { getFeed: () => feed });
   if (posts > 0) {
     answer(chunk(0, posts));
-    const list = $wall.get();
-    if (list) list.scrollTop = list.scrollHeight;
-    await new Promise((resolve) => setTimeout(resolve, 700)); // until it asks for more
+    await atEnd();
   }
   const more = chunk(posts, ADDED);
   return () => answer(more);
 };
 
-const react: Contender = (posts) => {
+const react: Contender = async (posts) => {
   const root = createRoot(emptyWall().get() as HTMLElement);
   const List = ({ length }: { length: number }) =>
     Array.from({ length }, (_, key) => createElement(Post, { key, post: described[key % described.length] }));
   const show = (length: number) => flushSync(() => root.render(createElement(List, { length })));
-  if (posts > 0) show(posts);
-  return Promise.resolve(() => show(posts + ADDED));
+  if (posts > 0) {
+    show(posts);
+    await atEnd();
+  }
+  return () => show(posts + ADDED);
 };
 
 const CONTENDERS: Record<string, Contender> = { ours, react };
