@@ -1,4 +1,4 @@
-import { createElement, memo } from 'react';
+import { createElement, memo, type ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { AccountDataStore } from '../../client/accounts/AccountDataStore.ts';
@@ -82,7 +82,7 @@ function describe(node: Node): Description {
   return { tag: node.localName, props, children: [...node.childNodes].map(describe) };
 }
 
-const draw = (one: Description): unknown =>
+const draw = (one: Description): ReactNode =>
   typeof one === 'string' ? one : createElement(one.tag, one.props, ...one.children.map(draw));
 const Post = memo(({ post }: { post: Description }) => draw(post));
 
@@ -115,7 +115,7 @@ const ours: Contender = async (posts) => {
 const react: Contender = async (posts) => {
   const root = createRoot(emptyWall().get() as HTMLElement);
   const List = ({ length }: { length: number }) =>
-    Array.from({ length }, (_, key) => createElement(Post, { key, post: described[key % described.length] }));
+    Array.from({ length }, (_, key) => createElement(Post, { key, post: described[key % described.length] ?? '' }));
   const show = (length: number) => flushSync(() => root.render(createElement(List, { length })));
   if (posts > 0) {
     show(posts);
