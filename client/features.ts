@@ -1,5 +1,4 @@
-import { calendar } from './calendar/feature.ts';
-import { composer } from './composer/feature.ts';
+import { consent } from './consent/feature.ts';
 import { createaccount } from './createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './friendbar/feature.ts';
@@ -7,11 +6,11 @@ import { image } from './image/feature.ts';
 import { mainmenu } from './mainmenu/feature.ts';
 import { media } from './media/feature.ts';
 import { newbie } from './newbie/feature.ts';
-import { notifications } from './notifications/feature.ts';
 import { one2one } from './one2one/feature.ts';
 import { password } from './password/feature.ts';
 import { pilus } from './pilus/feature.ts';
 import { profile } from './profile/feature.ts';
+import { rules } from './rules/feature.ts';
 import { topbar } from './topbar/feature.ts';
 import { walls } from './walls/feature.ts';
 
@@ -22,17 +21,16 @@ import { walls } from './walls/feature.ts';
 export const features: Feature[] = [
   one2one,
   friendbar,
-  notifications,
   topbar,
   pilus,
-  calendar,
   mainmenu,
   walls,
   image,
   profile,
+  rules,
+  consent,
   createaccount,
   password,
   newbie,
-  composer,
   media,
 ];

@@ -17,7 +17,3 @@ export const GRADES: Readonly<Record<number, readonly number[]>> = {
   [Achievements.ROOM_ITEMS]: [5, 25, 250, 500, 2500],
   [Achievements.FENBYS]: [2, 10, 20, 50, 100],
 };
-
-export interface BadgeMessages {}
-
-export interface BadgePushes {}

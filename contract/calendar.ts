@@ -39,5 +39,3 @@ export interface CalendarMessages {
     };
   };
 }
-
-export interface CalendarPushes {}

@@ -32,5 +32,3 @@ export interface ConsentMessages {
     answer: Ignored;
   };
 }
-
-export interface ConsentPushes {}

@@ -31,5 +31,3 @@ export interface SignUpMessages {
     refusal: { nameValidationReasonLumt: number; passwordValidationReasonLumt: number };
   };
 }
-
-export interface SignUpPushes {}

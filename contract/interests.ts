@@ -5,5 +5,3 @@ export interface InterestMessages {
   'interests.set.account': { request: { interest: string }; answer: Ignored };
   'interests.delete.account': { request: { interest: string }; answer: Ignored };
 }
-
-export interface InterestPushes {}

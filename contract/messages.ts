@@ -1,31 +1,30 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
 import type { AvatarMessages } from './avatars.ts';
-import type { BadgeMessages, BadgePushes } from './badges.ts';
-import type { CalendarMessages, CalendarPushes } from './calendar.ts';
-import type { ConsentMessages, ConsentPushes } from './consent.ts';
-import type { SignUpMessages, SignUpPushes } from './createaccount.ts';
+import type { CalendarMessages } from './calendar.ts';
+import type { ConsentMessages } from './consent.ts';
+import type { SignUpMessages } from './createaccount.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
-import type { InterestMessages, InterestPushes } from './interests.ts';
+import type { InterestMessages } from './interests.ts';
 import type { ClientMessages, LandingPageMessages, LandingPagePushes } from './landingpage.ts';
 import type { LevelMessages } from './levels.ts';
 import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
-import type { NewbieMessages, NewbiePushes } from './newbie.ts';
+import type { NewbieMessages } from './newbie.ts';
 import type { NoticeMessages, NoticePushes } from './notices.ts';
 import type { NotificationMessages, NotificationPushes } from './notifications.ts';
 import type { ChatMessages, ChatPushes } from './one2one.ts';
 import type { ErrorBody, PipeMessages } from './packets.ts';
 import type { PasswordMessages, PasswordPushes } from './password.ts';
-import type { PiluMessages, PiluPushes } from './pilus.ts';
-import type { ProfileMessages, ProfilePushes } from './profile.ts';
+import type { PiluMessages } from './pilus.ts';
+import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
-import type { ReportMessages, ReportPushes } from './reports.ts';
-import type { RulesMessages, RulesPushes } from './rules.ts';
-import type { SettingsMessages, SettingsPushes } from './settings.ts';
-import type { TopbarMessages, TopbarPushes } from './topbar.ts';
+import type { ReportMessages } from './reports.ts';
+import type { RulesMessages } from './rules.ts';
+import type { SettingsMessages } from './settings.ts';
+import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
 
@@ -56,7 +55,6 @@ export interface Messages
     ReportMessages,
     ImageMessages,
     ProfileMessages,
-    BadgeMessages,
     SettingsMessages,
     SignUpMessages,
     ConsentMessages,
@@ -75,22 +73,10 @@ export interface Pushes
     ChatPushes,
     FriendBarPushes,
     NotificationPushes,
-    TopbarPushes,
-    PiluPushes,
-    CalendarPushes,
     MainMenuPushes,
     WallPushes,
-    ReportPushes,
     ImagePushes,
-    ProfilePushes,
-    BadgePushes,
-    SettingsPushes,
-    SignUpPushes,
-    ConsentPushes,
     PasswordPushes,
-    NewbiePushes,
-    RulesPushes,
-    InterestPushes,
     NoticePushes {}
 
 export type MessageName = keyof Messages;

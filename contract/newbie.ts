@@ -9,5 +9,3 @@ export interface NewbieMessages {
   /** The whole set. */
   'newbie.set.pagesseen': { request: { pageSeenFlag: number }; answer: Ignored };
 }
-
-export interface NewbiePushes {}

@@ -43,5 +43,3 @@ export interface PiluMessages {
   /** Players whom one could send a creature. */
   'pilus.suggestions.get': { request: Nothing; answer: { accounts: AccountRecord[] } };
 }
-
-export interface PiluPushes {}

@@ -52,5 +52,3 @@ export interface ProfileMessages {
   };
   'profile.set.bgpattern': { request: { selectedPattern: number }; answer: Ignored };
 }
-
-export interface ProfilePushes {}

@@ -21,5 +21,3 @@ export interface ReportMessages {
     answer: Ignored;
   };
 }
-
-export interface ReportPushes {}

@@ -4,5 +4,3 @@ export interface RulesMessages {
   /** A player has had the full rules open long enough to read them. */
   'rules.full.seen': { request: Nothing; answer: Ignored };
 }
-
-export interface RulesPushes {}

@@ -39,5 +39,3 @@ export interface SettingsMessages {
     refusal: { nameValidationReasonLumt?: number };
   };
 }
-
-export interface SettingsPushes {}

@@ -23,5 +23,3 @@ export interface TopbarMessages {
   /** All points that the player has. */
   'account.points.check': { request: Nothing; answer: { points: number } };
 }
-
-export interface TopbarPushes {}

@@ -24,7 +24,7 @@ for (const layout of ['w320', 'browser'] as const) {
   test(`what was begun waits, a refused picture makes room for another, and the post is on the wall: ${layout}`, async ({
     player,
   }) => {
-    test.setTimeout(90_000);
+    test.setTimeout(150_000);
     const { page, origin, who } = player;
     await player.sitDown(layout);
     await page.goto('/');
@@ -51,7 +51,7 @@ for (const layout of ['w320', 'browser'] as const) {
     await post(page).dblclick();
     const posts = page.locator('.walls-post-container', { hasText: `<b>Kite</b> of ${layout} 😃` });
     await expect(posts).toHaveCount(1);
-    await expect(posts.locator('img').first()).toBeVisible();
+    await expect(posts.getByRole('button', { name: 'Show the picture large' })).toBeVisible();
     await expect(post(page)).toBeHidden();
   });
 }

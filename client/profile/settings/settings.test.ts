@@ -6,6 +6,7 @@ import dialogMarkup from '../../framework/dialogs/SimpleTextOverlay.overlayTempl
 import { $ } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { reload } from '../../framework/start/reload.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
@@ -14,6 +15,8 @@ import settingsMarkup from './AccountSettings.overlayTemplate.fjor?raw';
 import { AccountSettingsController } from './AccountSettingsController.ts';
 import nameMarkup from './ChangeName.overlayTemplate.fjor?raw';
 import { ChangeNameController } from './ChangeNameController.ts';
+
+vi.mock('../../framework/start/reload.ts', { spy: true });
 
 const answer = (name: string, body: object) => {
   vi.advanceTimersByTime(1);
@@ -32,6 +35,7 @@ beforeEach(async () => {
   await logIn({ currency: 40_000 });
   useTemplates(settingsMarkup + nameMarkup + dialogMarkup);
   alerts.length = 0;
+  vi.mocked(reload).mockReturnValue();
   vi.spyOn(window, 'alert').mockImplementation((words) => void alerts.push(String(words)));
 });
 afterEach(() => {
@@ -156,5 +160,8 @@ describe('a new name', () => {
       'Foxy',
     ]);
     expect(sent('account.name.change')).toBe(1);
+    OverlayController.get().closeAll();
+    vi.advanceTimersByTime(1000);
+    expect(reload).toHaveBeenCalledOnce();
   });
 });

@@ -1,3 +1,0 @@
-import type { Feature } from '../framework/start/Feature.ts';
-
-export const notifications: Feature = {};
