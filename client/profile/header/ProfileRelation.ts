@@ -106,10 +106,11 @@ export class ProfileRelation {
     pavrin.getPage().pipeRequest(
       'friendship.request.send',
       { receiverId: account.getAccountId() },
-      (_handle, { alreadyRequestedFriendship }) => {
+      (_handle, { autoAccepted, alreadyRequestedFriendship }) => {
         if (alreadyRequestedFriendship) handleError(Lumt.get(1673).replace('$NAME$', () => name));
         else if (account.isCommercialCharacter()) this.#isFriend = true;
-        else handleError(Lumt.get(1178).replace('$AVATAR$', () => name));
+        // With `autoAccepted` the other had asked already.
+        else showAlert(Lumt.get(autoAccepted ? 1811 : 1178).replace('$AVATAR$', () => name));
       },
       (_handle, { alreadyFriends, errorText = '' }) => {
         if (alreadyFriends) showAlert(Lumt.get(1338), Lumt.get(1866));
