@@ -1,0 +1,148 @@
+import { createElement, memo, type ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { AccountDataStore } from '../../client/accounts/AccountDataStore.ts';
+import { ClientContext } from '../../client/accounts/ClientContext.ts';
+import { ClientData } from '../../client/accounts/ClientData.ts';
+import { AvatarPaintController } from '../../client/avatars/AvatarPaintController.ts';
+import { $, $new } from '../../client/framework/dom/ElementSet.ts';
+import { parseFJOR } from '../../client/framework/pages/fjorTagFactory.ts';
+import { Page } from '../../client/framework/pages/Page.ts';
+import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
+import { setTemplates } from '../../client/framework/pages/template.ts';
+import { installPavrin } from '../../client/framework/pavrin.ts';
+import { Lumt } from '../../client/framework/texts/Lumt.ts';
+import { RealmUtil } from '../../client/framework/util/RealmUtil.ts';
+import { LevelRewardController } from '../../client/levels/LevelRewardController.ts';
+import { accountRecord, playerRecord } from '../../client/testing/records.ts';
+import { type Chunk, chunkOf } from '../../client/walls/feed/PostSource.ts';
+import { WallFeed } from '../../client/walls/feed/WallFeed.ts';
+import { shownPost } from '../../client/walls/testing/posts.ts';
+
+const ADDED = 10;
+const WORDS = 'the spool house with a thimble roof stands on a patchwork hill where kites are in the air #kites'.split(
+  ' ',
+);
+
+/** A client without a server, and without a painter: figures would cost the same everywhere. */
+function setUp(templates: string): void {
+  const nothing = () => undefined;
+  Object.assign(Page.prototype, {
+    addPipeListener: nothing,
+    pipeRequest: (name: string, _request: object, onSuccess: (name: string, answer: object) => void) =>
+      onSuccess(name, name === 'realmData.get' ? { realmName: 'EN', serverTime: Date.now() } : {}),
+  });
+  Object.assign(Lumt, { get: (id: number) => `Text ${id}` });
+  Object.assign(AvatarPaintController, { get: () => ({ paintAvatar: nothing }) });
+  Object.assign(LevelRewardController, { init: nothing });
+  document.body.innerHTML = '<div id="pavrin_content"></div>';
+  installPavrin(new Pavrin());
+  RealmUtil.init(nothing, nothing);
+  AccountDataStore.init(nothing);
+  ClientContext.get().setClientData(new ClientData(playerRecord));
+  setTemplates($new('div').html(parseFJOR(templates)));
+}
+
+/** Posts of forty players; every fifth is a poll. */
+function chunk(first: number, amount: number): Chunk {
+  const posts = Array.from({ length: amount }, (_, i) => {
+    const id = first + i;
+    const text = Array.from({ length: 8 + ((id * 7) % 30) }, (_word, at) => WORDS[(id + at) % WORDS.length]).join(' ');
+    const owner = accountRecord(100 + (id % 40), { level: id % 90, bg_pat: id % 49, avatar: '{}' });
+    const options = ['A kite', 'A hat', 'A bag', 'A tent'].map((str) => ({ str, imageId: 0, votes: id % 9 }));
+    return shownPost(id, {
+      text,
+      owner,
+      likes: id % 50,
+      commentCount: id % 7,
+      ...(id % 5 === 0 && { pollType: 1, options }),
+    });
+  });
+  return chunkOf({ posts }, first, amount);
+}
+
+/** A post as React is told of it; what it costs to decide what a post shows is not held against React. */
+type Description = string | { tag: string; props: Record<string, unknown>; children: Description[] };
+
+const PROPERTIES: Record<string, string> = { class: 'className', tabindex: 'tabIndex' };
+const inCamels = (name: string) => name.replace(/(?!^)-(.)/g, (_all, letter: string) => letter.toUpperCase());
+
+function describe(node: Node): Description {
+  if (!(node instanceof Element)) return node.textContent ?? '';
+  const props: Record<string, unknown> = {};
+  for (const { name, value } of node.attributes) {
+    if (name === 'style') {
+      const { style } = node as HTMLElement;
+      const styles = [...style].map((one) => [one.startsWith('--') ? one : inCamels(one), style.getPropertyValue(one)]);
+      props['style'] = Object.fromEntries(styles);
+    } else if (/^(aria|data)-/.test(name)) props[name] = value;
+    else props[PROPERTIES[name] ?? inCamels(name)] = name === 'hidden' || value;
+  }
+  if (node.matches('button, a, [role="button"], .walls-post-text')) props['onClick'] = () => undefined;
+  return { tag: node.localName, props, children: [...node.childNodes].map(describe) };
+}
+
+const draw = (one: Description): ReactNode =>
+  typeof one === 'string' ? one : createElement(one.tag, one.props, ...one.children.map(draw));
+const Post = memo(({ post }: { post: Description }) => draw(post));
+
+let described: Description[] = [];
+
+const emptyWall = () => $new('div', 'wall cloth').append($new('div', 'static')).appendTo($('#pavrin_content').empty());
+
+/** Reads to the end, where our wall asks for more. */
+async function atEnd(): Promise<void> {
+  const list = $('.wall').get();
+  if (list) list.scrollTop = list.scrollHeight;
+  await new Promise((resolve) => setTimeout(resolve, 700));
+}
+
+/** Starts a wall that holds some posts already, and hands out what adds ten more. */
+type Contender = (posts: number) => Promise<() => void>;
+
+const ours: Contender = async (posts) => {
+  let answer: (chunk: Chunk) => void = () => undefined;
+  const $wall = emptyWall();
+  const feed: WallFeed = new WallFeed($wall, (_index, _amount, onChunk) => (answer = onChunk), { getFeed: () => feed });
+  if (posts > 0) {
+    answer(chunk(0, posts));
+    await atEnd();
+  }
+  const more = chunk(posts, ADDED);
+  return () => answer(more);
+};
+
+const react: Contender = async (posts) => {
+  const root = createRoot(emptyWall().get() as HTMLElement);
+  const List = ({ length }: { length: number }) =>
+    Array.from({ length }, (_, key) => createElement(Post, { key, post: described[key % described.length] ?? '' }));
+  const show = (length: number) => flushSync(() => root.render(createElement(List, { length })));
+  if (posts > 0) {
+    show(posts);
+    await atEnd();
+  }
+  return () => show(posts + ADDED);
+};
+
+const CONTENDERS: Record<string, Contender> = { ours, react };
+const layOut = () => $('.wall').get()?.scrollHeight;
+
+Object.assign(window, {
+  measurements: {
+    async start(templates: string): Promise<void> {
+      setUp(templates);
+      (await ours(0))();
+      described = $('.wall .walls-post-container').elements.map(describe);
+    },
+
+    /** ms until ten more posts stand in the document, laid out. */
+    async add(name: string, posts: number): Promise<number> {
+      const add = await CONTENDERS[name]?.(posts);
+      layOut();
+      const started = performance.now();
+      add?.();
+      layOut();
+      return performance.now() - started;
+    },
+  },
+});

@@ -1,0 +1,31 @@
+import { readFile } from 'node:fs/promises';
+import { inBrowser } from './inBrowser.ts';
+import type { Comparison } from './main.ts';
+
+const TEMPLATES = ['post/Post', 'polls/PollAnswer', 'specials/Question'];
+const STYLES = ['wall', 'post/post', 'polls/polls'].map((name) => `client/walls/${name}.css`);
+const CONTENDERS = { 'our wall': 'ours', React: 'react' };
+/** Rounds for walls of so many posts. Contenders take turns, and the fastest round counts: other work only adds to it. */
+const ROUNDS: Record<number, number> = { 0: 40, 500: 8 };
+
+/** What ten posts cost with all that can be pressed on them, beside React rendering the same elements. */
+export async function compare(): Promise<Comparison> {
+  const files = TEMPLATES.map((name) => readFile(`client/walls/${name}.template.fjor`, 'utf8'));
+  const templates = (await Promise.all(files)).join('');
+  const results: Comparison['results'] = {};
+  await inBrowser('walls.ts', STYLES, async (tab) => {
+    await tab.evaluate(`measurements.start(${JSON.stringify(templates)})`);
+    for (const [posts, rounds] of Object.entries(ROUNDS)) {
+      const best: Record<string, number> = {};
+      for (let round = 0; round < rounds; round++) {
+        for (const [title, name] of Object.entries(CONTENDERS)) {
+          const time = await tab.evaluate<number>(`measurements.add('${name}', ${posts})`);
+          best[title] = Math.min(best[title] ?? Infinity, time);
+        }
+      }
+      const row = Object.entries(best).map(([title, time]) => [title, `${time.toFixed(1)} ms`]);
+      results[`ten posts on a wall of ${posts}`] = Object.fromEntries(row) as Record<string, string>;
+    }
+  });
+  return { title: 'Posts of a wall', results };
+}
