@@ -26,7 +26,7 @@ import { giveBack, takeCreaturePoints, takePayout, takeSendersPoints } from './g
 import { LastOnlineSign } from './LastOnlineSign.ts';
 import { chats } from './slot.ts';
 
-const { FRIEND_REQUEST, GIFT, PILU } = ChatMessageType;
+const { FRIEND_REQUEST } = ChatMessageType;
 
 /** Messages a page of history. */
 const PAGE = 7;
@@ -212,9 +212,7 @@ export class ChatController implements BubbleChat, InputChat {
     if (isGroup) message.setAsGroupChatMsg(id);
     this.#unsent.set(message, false);
     list.addItemAndFlushQueue(message.getSListId(), message, message.getGroup(), true);
-    const isPrecious = message.getMsgType() === PILU || message.getMsgType() === GIFT;
-    const page = isPrecious ? pavrin.getGlobalPage() : pavrin.getPage();
-    page.pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       `${this.config.chatSystemHandle}.chatmsg.send`,
       message.getPipeParams(),
       (_handle, { msgId, created, contentId }) => {

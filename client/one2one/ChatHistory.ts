@@ -76,7 +76,8 @@ export class ChatHistory {
   }
 
   #ask(index: number, amount: number, onPage: OnPage<MessageItem>): void {
-    pavrin.getPage().pipeRequest(
+    // "Back" changes the page below a chat and leaves the chat open.
+    pavrin.getGlobalPage().pipeRequest(
       `${this.#config.chatSystemHandle}.chatmsg.get`,
       { recepientId: this.#recepient.id, index, amount, reinit: this.#isFirstRequest },
       (_handle, answer) => this.#take(answer, index, amount, onPage),

@@ -9,6 +9,7 @@ import { AvatarPaintCanvas } from '../avatars/AvatarPaintCanvas.ts';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import dialogs from '../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
+import { pavrin } from '../framework/pavrin.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../framework/util/FeatureUsageTracker.ts';
@@ -117,6 +118,13 @@ describe('reading', () => {
     settle();
     expect(words()).toEqual(['Older', 'Hi', '', 'For you']);
     expect(player.getCurrency()).toBe(150);
+  });
+
+  it('what is on its way still comes when "Back" has changed the page below the chat', () => {
+    openPhone();
+    pavrin.getPage().doUnload();
+    answer('one2one.chatmsg.get', history({ id: 1, text: 'Hi' }));
+    expect(words()).toEqual(['Hi']);
   });
 
   it('a chat that closes before it has shown anything leaves everything unread', () => {
