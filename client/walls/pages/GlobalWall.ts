@@ -80,7 +80,9 @@ export class GlobalWall implements WallController {
   }
 
   #tellNothingFound(hashtag: string): void {
-    part(this.#$list, '.static').append($new('p', 'wallHeader on-scenery', `${Lumt.get(2009)} #${hashtag}`).attr('role', 'status'));
+    part(this.#$list, '.static').append(
+      $new('p', 'wallHeader on-scenery', `${Lumt.get(2009)} #${hashtag}`).attr('role', 'status'),
+    );
   }
 
   #showFound(): void {
