@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AccountRelation, AccountType } from '../../contract/codes/accounts.ts';
 import { ProfileMediaFlowPlacement } from '../../contract/codes/walls.ts';
 import type { ProfileAnswer } from '../../contract/profile.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
 import downloadMarkup from '../avatars/AvatarDownload.template.fjor?raw';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import dialogMarkup from '../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
@@ -194,6 +195,16 @@ describe('words', () => {
     vi.advanceTimersByTime(1);
     expect(FakeSocket.last.packet('profile.save')).toMatchObject({ text: 'Socks', img0: 0 });
     expect([wouldLose(), $('.profile-text').text()]).toEqual([false, 'Socks']);
+  });
+
+  it('are emoji alone as soon as consent is taken back, and free again with the next yes', async () => {
+    await show(1);
+    const account = ClientContext.get().getAccount();
+    const prompts = [true, false].map((isLite) => {
+      account.setTeskuLite(isLite);
+      return $('.profile-text').text();
+    });
+    expect(prompts).toEqual(['[2923]', '[2491]']);
   });
 });
 
