@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
 import type { GroupChange } from '../../contract/one2one.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
@@ -40,8 +41,16 @@ test('whoever was removed while writing hears why, and the chat stays open with 
   const { fox, owl, fish, groupId, edit } = await group();
   await edit(fox, [owl.player, fish.player]);
   const hello = {
-    ...{ type: 0, text: 'Hello', contentId: null, contentId2: null, videoKey: null, contentString: null },
-    ...{ clientDiamondPrice: 0, clientSapphirePrice: 0, toAccountId: 0, chatGroupId: groupId },
+    type: ChatMessageType.TEXT,
+    text: 'Hello',
+    contentId: null,
+    contentId2: null,
+    videoKey: null,
+    contentString: null,
+    clientDiamondPrice: 0,
+    clientSapphirePrice: 0,
+    toAccountId: 0,
+    chatGroupId: groupId,
   };
   expect(await fish.ask('one2many.chatmsg.send', hello)).toMatchObject({ action: 'msg.sent.success' });
   await edit(fox, [], [fish.player]);
