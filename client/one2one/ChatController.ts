@@ -80,6 +80,9 @@ export class ChatController implements BubbleChat, InputChat {
     this.#history = new ChatHistory(config, this.#recepient, {
       getUnsent: () => [...this.#unsent.keys()].toReversed(),
       onUnread: (messages, show) => this.#showUnread(messages, show),
+      onMixed: () => {
+        if (!this.#isClosed) this.#list?.reset(true);
+      },
       onFirstPage: (partner) => {
         if (partner && !this.#isClosed) this.#sign?.show(partner.getLastSeenOnlineText());
         onServerData();
