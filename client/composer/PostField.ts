@@ -1,6 +1,7 @@
 import { ContentAreaControllerBtn as Pressed, type WallContext } from '../../contract/codes/walls.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import type { Account } from '../accounts/Account.ts';
+import { followTypingRestriction } from '../creationflows/followTypingRestriction.ts';
 import { isTypingRestricted } from '../creationflows/isTypingRestricted.ts';
 import type { Medium } from '../creationflows/MediaFieldController.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
@@ -29,6 +30,7 @@ export class PostField implements Composer {
   readonly #$tags = $new('button', 'walls-tagLine');
   readonly #postButton: PostButton;
   readonly #lock;
+  readonly #unfollow = followTypingRestriction(() => this.#show());
   readonly #openComposer: (options: PostOverlayOptions) => OpenComposer;
   #overlay: OpenComposer | undefined;
   /** What was published last, and the composer that it came from. */
@@ -128,6 +130,7 @@ export class PostField implements Composer {
 
   destroy(): void {
     this.#lock.closeView();
+    this.#unfollow();
     this.#$element.remove();
   }
 

@@ -196,7 +196,7 @@ export class LevelRewardController {
     views.add(view);
   }
 
-  removeView(view: LevelRewardDecorateView): void {
+  removeView(view: LevelRewardView & Pick<LevelRewardDecorateView, 'getLevelRewardId'>): void {
     const id = view.getLevelRewardId();
     if (!this.#views.get(id)?.delete(view) && build.isDebugTarget) window.alert(`Unfound levelreward view: ${id}`);
   }

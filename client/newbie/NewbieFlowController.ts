@@ -57,7 +57,8 @@ export class NewbieFlowController implements NewbieGuide {
   }
 
   checkPage(page: NewbieWelcomePage): void {
-    if (this.#pagesSeen === NOT_APPLICABLE) return;
+    // Who reaches a page beneath the dark first scene, by going back in the browser, is greeted there the next time.
+    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro) return;
     if (!this.#hasSeen(GET_STARTED)) {
       this.#add(GET_STARTED);
       SpecialCharOverlay.openOverlay(this.#guideId(), this.#isForBoys ? 1642 : 1643, {

@@ -48,6 +48,8 @@ test('the guide says hello first, and then greets once on each page', () => {
   expect(open()).toBe(0);
   controller.checkPage(WALLM);
   expect([$('.welcome-scene').length, saved()]).toEqual([1, 529]);
+  controller.checkPage(WALLM); // back in the browser
+  expect(open()).toBe(0);
   controller.removeFirstPage();
   controller.checkPage(WALLM);
   expect([$('.welcome-words').text(), saved()]).toEqual(['[1367]', 593]);

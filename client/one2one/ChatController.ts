@@ -26,7 +26,7 @@ import { giveBack, takeCreaturePoints, takePayout, takeSendersPoints } from './g
 import { LastOnlineSign } from './LastOnlineSign.ts';
 import { chats } from './slot.ts';
 
-const { FRIEND_REQUEST, GIFT, PILU } = ChatMessageType;
+const { FRIEND_REQUEST } = ChatMessageType;
 
 /** Messages a page of history. */
 const PAGE = 7;
@@ -80,6 +80,9 @@ export class ChatController implements BubbleChat, InputChat {
     this.#history = new ChatHistory(config, this.#recepient, {
       getUnsent: () => [...this.#unsent.keys()].toReversed(),
       onUnread: (messages, show) => this.#showUnread(messages, show),
+      onMixed: () => {
+        if (!this.#isClosed) this.#list?.reset(true);
+      },
       onFirstPage: (partner) => {
         if (partner && !this.#isClosed) this.#sign?.show(partner.getLastSeenOnlineText());
         onServerData();
@@ -212,9 +215,7 @@ export class ChatController implements BubbleChat, InputChat {
     if (isGroup) message.setAsGroupChatMsg(id);
     this.#unsent.set(message, false);
     list.addItemAndFlushQueue(message.getSListId(), message, message.getGroup(), true);
-    const isPrecious = message.getMsgType() === PILU || message.getMsgType() === GIFT;
-    const page = isPrecious ? pavrin.getGlobalPage() : pavrin.getPage();
-    page.pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       `${this.config.chatSystemHandle}.chatmsg.send`,
       message.getPipeParams(),
       (_handle, { msgId, created, contentId }) => {

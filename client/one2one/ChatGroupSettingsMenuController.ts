@@ -4,7 +4,7 @@ import { ClientContext } from '../accounts/ClientContext.ts';
 import { Dimensions } from '../framework/Dimensions.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
-import { OverlayController } from '../framework/overlays/OverlayController.ts';
+import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import type { TextId } from '../framework/texts/TextId.ts';
@@ -20,6 +20,7 @@ const ROOM = 700;
 export class ChatGroupSettingsMenuController {
   readonly #group: ChatGroupItemData;
   readonly #$menu = $new('div', 'chatgroup-menu');
+  #overlay: OverlayHdl | undefined;
 
   constructor(group: ChatGroupItemData) {
     this.#group = group;
@@ -37,7 +38,7 @@ export class ChatGroupSettingsMenuController {
       .addClass(isPhone ? 'below' : isBeside ? 'beside' : 'centred')
       .css('--x', `${left + width / 2}px`)
       .css('--y', `${top + height / 2}px`);
-    OverlayController.get().openOverlay(this.#$menu, DimmingMode.NO_DIM, { onClose });
+    this.#overlay = OverlayController.get().openOverlay(this.#$menu, DimmingMode.NO_DIM, { onClose });
   }
 
   #addEntry(lumt: TextId, cloth: string, action: () => void): void {
@@ -51,6 +52,7 @@ export class ChatGroupSettingsMenuController {
       const kicked = chosen.filter((id) => group.isPartOfGroup(id));
       const request = { groupId: group.getGroupId(), joining: [], kicked };
       pavrin.getGlobalPage().pipeRequest('chat.chatgroup.memberedit', request);
+      if (this.#overlay) OverlayController.get().closeOverlay(this.#overlay);
     };
     const list = new SeeWhoController(0, SeeWhoContentType.GROUP_CHAT_REMOVE, others.length);
     list.setAccountList(others, Lumt.get(1104), remove, Lumt.get(1679));

@@ -20,6 +20,8 @@ interface Listener {
   getUnsent(): readonly ChatMsg[];
   /** The unread messages are there; `show` puts them into the list. */
   onUnread(messages: readonly ChatMsg[], show: () => void): void;
+  /** The chat is to be read anew from its newest message on. That page is there already. */
+  onMixed(): void;
   /** The server has answered for the first time. With the partner, unless it is a group. */
   onFirstPage(partner: Account | undefined): void;
 }
@@ -33,6 +35,10 @@ export class ChatHistory {
   #isFirstRequest = true;
   /** Shows the first page of the server. */
   #showHeld: (() => void) | undefined;
+  /** When the oldest message that was unread was written. */
+  #unreadSince = Infinity;
+  /** The newest page, for a list that starts again. */
+  #newest: Parameters<OnPage<MessageItem>> | undefined;
   #isBlocked = false;
   #isDeleted = false;
 
@@ -63,6 +69,12 @@ export class ChatHistory {
   }
 
   produce(from: number, count: number, onPage: OnPage<MessageItem>): void {
+    const newest = this.#newest;
+    this.#newest = undefined;
+    if (newest && from === 0) {
+      onPage(...newest);
+      return;
+    }
     if (this.#hasReadUnread) {
       this.#ask(from, count, onPage);
       return;
@@ -70,13 +82,15 @@ export class ChatHistory {
     const { id, isGroup } = this.#recepient;
     ChatMessageDataStore.get().getUnreadMessagesForReceiver(id, isGroup, (messages) => {
       this.#hasReadUnread = true;
+      this.#unreadSince = messages.at(-1)?.getTimestamp() ?? Infinity;
       if (messages.length === 0) this.#ask(from, count, onPage);
       else this.#listener.onUnread(messages, () => onPage(messages.map(makeItem), false));
     });
   }
 
   #ask(index: number, amount: number, onPage: OnPage<MessageItem>): void {
-    pavrin.getPage().pipeRequest(
+    // "Back" changes the page below a chat and leaves the chat open.
+    pavrin.getGlobalPage().pipeRequest(
       `${this.#config.chatSystemHandle}.chatmsg.get`,
       { recepientId: this.#recepient.id, index, amount, reinit: this.#isFirstRequest },
       (_handle, answer) => this.#take(answer, index, amount, onPage),
@@ -100,8 +114,21 @@ export class ChatHistory {
       return;
     }
     this.#isFirstRequest = false;
-    this.#showHeld = show;
+    const isMixed = items.some(({ itemData }) => Number(itemData.getTimestamp()) > this.#unreadSince);
+    this.#showHeld = isMixed ? () => this.#startAgain(amount * 2, show) : show;
     this.#listener.onFirstPage(partner);
+  }
+
+  /** The player has written since the unread messages came, from elsewhere: only the server knows the order of them all. */
+  #startAgain(amount: number, showUnordered: () => void): void {
+    this.#ask(0, amount, (...page) => {
+      if (page[0].length === 0) {
+        showUnordered(); // better than nothing
+        return;
+      }
+      this.#newest = page;
+      this.#listener.onMixed();
+    });
   }
 }
 

@@ -9,6 +9,7 @@ import { AvatarPaintCanvas } from '../avatars/AvatarPaintCanvas.ts';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import dialogs from '../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
+import { pavrin } from '../framework/pavrin.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../framework/util/FeatureUsageTracker.ts';
@@ -117,6 +118,29 @@ describe('reading', () => {
     settle();
     expect(words()).toEqual(['Older', 'Hi', '', 'For you']);
     expect(player.getCurrency()).toBe(150);
+  });
+
+  it('what the player has sent from elsewhere stands between the unread messages, in order of time', () => {
+    const [hello, pilu, hey, reply] = [
+      { id: 2, text: 'Hello?', created: 20 },
+      { id: 3, text: 'Pilu', created: 30, fromAccountId: 1, toAccountId: OWL },
+      { id: 4, text: 'Hey', created: 40 },
+      { id: 5, text: 'Reply', created: 50, fromAccountId: 1, toAccountId: OWL },
+    ];
+    const older = { id: 1, text: 'Older', created: 10 };
+    openPhone([hey, hello]);
+    answer('one2one.chatmsg.get', history(reply, pilu, older));
+    expect([words(), packet('one2one.chatmsg.get')]).toMatchObject([['Hello?', 'Hey'], { index: 0, reinit: false }]);
+    answer('one2one.chatmsg.get', history(reply, hey, pilu, hello, older));
+    settle();
+    expect(words()).toEqual(['Older', 'Hello?', 'Pilu', 'Hey', 'Reply']);
+  });
+
+  it('what is on its way still comes when "Back" has changed the page below the chat', () => {
+    openPhone();
+    pavrin.getPage().doUnload();
+    answer('one2one.chatmsg.get', history({ id: 1, text: 'Hi' }));
+    expect(words()).toEqual(['Hi']);
   });
 
   it('a chat that closes before it has shown anything leaves everything unread', () => {

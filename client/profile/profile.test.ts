@@ -2,6 +2,8 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AccountRelation, AccountType } from '../../contract/codes/accounts.ts';
 import { ProfileMediaFlowPlacement } from '../../contract/codes/walls.ts';
 import type { ProfileAnswer } from '../../contract/profile.ts';
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
 import downloadMarkup from '../avatars/AvatarDownload.template.fjor?raw';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import dialogMarkup from '../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
@@ -117,6 +119,12 @@ it('names and words are text, and a reload builds everything once', async () => 
   ).toEqual([1, 1, 1, 1, 6]);
 });
 
+it('a new name and another cloth show at once, whoever is looking', async () => {
+  await show(OTHER);
+  AccountDataStore.get().createAccount(accountRecord(OTHER, { name: 'Fern', bg_pat: 20 }));
+  expect([$('.profile-name').text(), $('.cloth').get()?.className]).toEqual(['Fern', 'cloth pattern-20']);
+});
+
 describe('friends and strangers', () => {
   const change = (accountRelation: AccountRelation, blockMask: 0 | 1 | 2 | 3, id = OTHER) =>
     FakeSocket.last.push('friendbar.friends.relationChange', {
@@ -194,6 +202,16 @@ describe('words', () => {
     vi.advanceTimersByTime(1);
     expect(FakeSocket.last.packet('profile.save')).toMatchObject({ text: 'Socks', img0: 0 });
     expect([wouldLose(), $('.profile-text').text()]).toEqual([false, 'Socks']);
+  });
+
+  it('are emoji alone as soon as consent is taken back, and free again with the next yes', async () => {
+    await show(1);
+    const account = ClientContext.get().getAccount();
+    const prompts = [true, false].map((isLite) => {
+      account.setTeskuLite(isLite);
+      return $('.profile-text').text();
+    });
+    expect(prompts).toEqual(['[2923]', '[2491]']);
   });
 });
 

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
 import type { GroupChange } from '../../contract/one2one.ts';
+import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
@@ -33,6 +35,30 @@ test('members hear of each change, the one who makes it too; who joins gets the 
   expect(actions(fish)).toEqual(['add', 'groupRenamed', 'remove']);
   expect(changes(owl)[0]).toMatchObject({ chatGroupJso: { accountIds: [fox.player, owl.player] } });
   expect(changes(fish)[1]).toMatchObject({ update: { name: '<b>Soup</b> and' } });
+});
+
+test('whoever was removed while writing hears why, and the chat stays open with their words', async () => {
+  const { fox, owl, fish, groupId, edit } = await group();
+  await edit(fox, [owl.player, fish.player]);
+  const hello = {
+    type: ChatMessageType.TEXT,
+    text: 'Hello',
+    contentId: null,
+    contentId2: null,
+    videoKey: null,
+    contentString: null,
+    clientDiamondPrice: 0,
+    clientSapphirePrice: 0,
+    toAccountId: 0,
+    chatGroupId: groupId,
+  };
+  expect(await fish.ask('one2many.chatmsg.send', hello)).toMatchObject({ action: 'msg.sent.success' });
+  await edit(fox, [], [fish.player]);
+  const refused = await fish.ask('one2many.chatmsg.send', hello);
+  expect(refused).toMatchObject({ isCustom: true, errorText: text(6260) });
+  expect(refused).not.toMatchObject({ errorType: 'blocked' }); // that closes the chat
+  await owl.ask('account.points.check', {});
+  expect(owl.pushes('friendbar.messages.newMessage')).toHaveLength(1);
 });
 
 test('who may do what', async () => {

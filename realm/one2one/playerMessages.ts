@@ -109,7 +109,8 @@ export function sendToPlayer(call: Call, message: SendMsg): Answer<'one2one.chat
 export function sendToGroup(call: Call, message: SendMsg): Answer<'one2many.chatmsg.send'> {
   const { chatGroupId: group = 0 } = message;
   if (!isMember(call.store, group, call.player)) {
-    throw refusal<'one2many.chatmsg.send'>({ errorType: 'blocked', errorText: text(5946) });
+    // Not "blocked": that would close the chat, with the words in it.
+    throw refusal<'one2many.chatmsg.send'>({ errorText: text(6260) });
   }
   return sent(call, sendContent(call, { ...message, toAccountId: 0 }, group));
 }

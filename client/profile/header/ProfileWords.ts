@@ -4,6 +4,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { expandTextArea } from '../../framework/util/expandTextArea.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
+import { followTypingRestriction } from '../../creationflows/followTypingRestriction.ts';
 import { isTypingRestricted } from '../../creationflows/isTypingRestricted.ts';
 import { replaceEmoticons } from '../../creationflows/replaceEmoticons.ts';
 import { markHashtags } from '../../hashtags/markHashtags.ts';
@@ -43,7 +44,9 @@ export class ProfileWords {
     else this.#$edit.remove();
     if (!isOwn && !profile.getText()) this.#hideEmpty();
     this.#show();
-    if (isOwn) this.#guardUnsaved();
+    if (!isOwn) return;
+    this.#guardUnsaved();
+    view.onClose(followTypingRestriction(() => this.#show()));
   }
 
   #hideEmpty(): void {

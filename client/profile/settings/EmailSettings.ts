@@ -6,6 +6,7 @@ import { part } from '../../framework/pages/template.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
+import { OneRequest } from '../../password/OneRequest.ts';
 import { band, makeView$, paragraph } from './makeView.ts';
 import type { SettingsDialog } from './SettingsDialog.ts';
 
@@ -88,6 +89,7 @@ export class EmailSettings {
           .append($new('span', '', Lumt.get(1587))),
       )
       .append($action);
+    const request = new OneRequest(); // a second press sends no second letter
     let isSent = false;
     $form.on('submit', (event) => {
       event.preventDefault();
@@ -96,14 +98,14 @@ export class EmailSettings {
         showAlert(Lumt.get(1594));
         return;
       }
-      pavrin.getPage().pipeRequest(
+      request.ask(
         'account.validate.email',
         { email: $address.val(), optOut: !$news.is(':checked') },
         () => {
           isSent = true;
           $action.empty().append(paragraph(2870).attr('role', 'status'));
         },
-        (_handle, { isCustom, errorText = '' }) => {
+        ({ isCustom, errorText = '' }) => {
           if (isCustom) handleError(errorText);
         },
       );

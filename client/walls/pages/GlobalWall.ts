@@ -2,10 +2,12 @@ import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../contract/codes/startUp.ts';
 import { WallContext } from '../../../contract/codes/walls.ts';
-import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
+import { part } from '../../framework/pages/template.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { Lumt } from '../../framework/texts/Lumt.ts';
 import { attempt } from '../../framework/util/attempt.ts';
 import { scrollToAnimation } from '../../framework/util/scrollAnimation.ts';
 import { Utils } from '../../framework/util/Utils.ts';
@@ -58,7 +60,10 @@ export class GlobalWall implements WallController {
       { index, amount, hashTag: this.#hashtag },
       (_handle, answer) => {
         onChunk(chunkOf(answer, index, amount));
-        if (this.#isFirstAnswer && this.#hashtag) startTimeout(() => this.#showFound(), SCROLL_WAIT);
+        if (this.#isFirstAnswer && this.#hashtag) {
+          if (answer.posts.length === 0) this.#tellNothingFound(this.#hashtag);
+          startTimeout(() => this.#showFound(), SCROLL_WAIT);
+        }
         this.#isFirstAnswer = false;
       },
       (_handle, error) => {
@@ -72,6 +77,12 @@ export class GlobalWall implements WallController {
   #showOwnPost(): void {
     if (this.#hashtag) pavrin.navigateTo('/walls/wallg.fjor');
     else this.#feed.reset();
+  }
+
+  #tellNothingFound(hashtag: string): void {
+    part(this.#$list, '.static').append(
+      $new('p', 'wallHeader on-scenery', `${Lumt.get(2009)} #${hashtag}`).attr('role', 'status'),
+    );
   }
 
   #showFound(): void {

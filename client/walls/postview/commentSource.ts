@@ -15,7 +15,8 @@ export type CommentSource = (index: number, amount: number, onComments: (page: C
 export const commentSource =
   (postId: number, postOwnerId: number): CommentSource =>
   (index, amount, onComments) => {
-    pavrin.getPage().pipeRequest(
+    // "Back" changes the page below a post and leaves the post open.
+    pavrin.getGlobalPage().pipeRequest(
       'walls.post.getallcomments',
       { index, amount, postId },
       (_handle, { comments: all }) => {

@@ -17,7 +17,8 @@ export function publishComment(
 ): void {
   const { postId, text, media, contentType, taggedAccounts, roomId } = content;
   const [film, chosen] = typeof media === 'object' ? [media, ''] : [null, String(media)];
-  pavrin.getPage().pipeRequest(
+  // "Back" changes the page below a post, and the field waits for the answer.
+  pavrin.getGlobalPage().pipeRequest(
     'walls.comment.add',
     {
       postId,
