@@ -10,8 +10,7 @@ const data = (process.env['E2E_DATA'] ??= mkdtempSync(path.join(tmpdir(), 'realm
 
 export default defineConfig({
   testDir: 'e2e',
-  fullyParallel: true,
-  workers: 2,
+  workers: 1, // all journeys share one world, and a player who logs in twice is thrown out
   forbidOnly: Boolean(process.env['CI']),
   reporter: 'list',
   use: { ...devices['Desktop Chrome'], baseURL: `http://127.0.0.1:${port}`, launchOptions, trace: 'retain-on-failure' },

@@ -1,5 +1,6 @@
+import { PASSWORD } from '../realm/testing/password.ts';
 import { control } from './control.ts';
-import { expect, test } from './player.ts';
+import { expect, Player, test } from './player.ts';
 
 test('a player who is thrown out hears why, and the client starts again', async ({ player }) => {
   const { page, origin } = player;
@@ -21,9 +22,7 @@ test('logging in elsewhere asks here what to do', async ({ player, browser }) =>
   const elsewhere = await browser.newPage();
   await elsewhere.goto(player.origin);
   await elsewhere.getByRole('button', { name: 'Log in' }).click();
-  await elsewhere.getByLabel('Name').fill('Paper Fish');
-  await elsewhere.getByLabel('Password').fill('wool and tin');
-  await elsewhere.getByRole('button', { name: 'Log in' }).click();
+  await new Player(elsewhere, 'elsewhere', player.origin).fillIn('Paper Fish', PASSWORD);
   await expect(player.page.getByRole('dialog')).toBeVisible();
   await elsewhere.close();
 });

@@ -28,7 +28,7 @@ test('whatever does not arrive at the start is told, and the next try works', as
   await fails('/landingpage/loginpage.fjor');
   await page.getByRole('button', { name: 'Log in' }).click();
   await fails('/framework/framewithfriendbar.fjor');
-  await player.logIn('Biscuit Bear');
+  await player.logIn('Velvet Frog');
   await player.expectToBeIn();
   const offline = 'Unable to connect with the server.\nCheck your internet connection and try again.';
   expect(told).toEqual([offline, offline, offline, 'Loading templates error', offline, offline]);

@@ -73,19 +73,20 @@ describe('accounts', () => {
 });
 
 describe('a view of an account', () => {
-  it('follows its level and whether it is online, until it is closed', () => {
+  it('follows its name, its level and whether it is online, until it is closed', () => {
     const account = store.createAccount(accountRecord(5, { name: '<b>Luna</b>', level: 9 }));
     const view = new AccountNameView(account, { addView: true, showOnlineStatus: true });
     const element = view.getNameDomElement$();
     const shown = () => [element.text(), element.hasClass('isOnline')];
     expect(shown()).toEqual(['<b>Luna</b>9', false]);
+    account.updateData(accountRecord(5, { name: '<b>Sol</b>', level: 9 }));
     account.setOnline(true);
     account.setLevel(10);
-    expect(shown()).toEqual(['<b>Luna</b>10', true]);
+    expect(shown()).toEqual(['<b>Sol</b>10', true]);
     expect(element.find('svg').length).toBe(1);
     view.closeView();
     account.setOnline(false);
-    expect(shown()).toEqual(['<b>Luna</b>10', true]);
+    expect(shown()).toEqual(['<b>Sol</b>10', true]);
     expect(account.hasViews()).toBe(false);
   });
 

@@ -45,6 +45,7 @@ export class AccountNameView implements AccountView {
 
   updateView(kind: AccountViewUpdateType): void {
     const { DATA_UPDATE, LEVEL_UPDATE, ONLINE_STATE } = AccountViewUpdateType;
+    if (kind === DATA_UPDATE) this.#container.find('.nameContainer').text(this.#account.getName());
     if (kind === DATA_UPDATE || kind === LEVEL_UPDATE) this.#showLevel();
     if (kind === DATA_UPDATE || kind === ONLINE_STATE) this.#showOnline();
   }

@@ -85,6 +85,7 @@ export class CreateAccountController {
   #createAccount(consentResult: ConsentRecord): void {
     const gender = this.#outfit.getGender();
     if (!gender) return;
+    this.#$root.addClass('isCreating');
     pavrin.getPage().pipeRequest(
       'account.create.submit',
       {
@@ -96,11 +97,12 @@ export class CreateAccountController {
         consentResult,
       },
       (_handle, answer) => {
+        this.#$root.removeClass('isCreating');
         this.#destroy();
         enter(answer, consentResult);
       },
       (_handle, refusal) => {
-        this.#$root.removeClass('isWaiting');
+        this.#$root.removeClass('isWaiting isCreating');
         const { isCustom, nameValidationReasonLumt, passwordValidationReasonLumt, errorText } = refusal;
         if (!isCustom) return;
         if (nameValidationReasonLumt) this.#form.refuse('name', nameValidationReasonLumt);

@@ -104,10 +104,11 @@ export class LoginPageController {
       this.#submit();
     });
     this.#$root.find('.login-back-btn').on('click', () => this.#back());
-    const forgotten = this.#$root.find('.login-box-forgot-pwd-btn').hide();
+    // Its place is kept: the button below must not slip away from under a finger.
+    const forgotten = this.#$root.find('.login-box-forgot-pwd-btn').css('visibility', 'hidden');
     forgotten.on('click', () => this.#openRecovery());
     const showForgotten = () => {
-      if (passwords.current) forgotten.show();
+      if (passwords.current) forgotten.css('visibility', 'visible');
     };
     showForgotten();
     loadRest().then(showForgotten, (error: unknown) => console.error(error)); // help comes a moment later

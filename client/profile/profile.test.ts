@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AccountRelation, AccountType } from '../../contract/codes/accounts.ts';
 import { ProfileMediaFlowPlacement } from '../../contract/codes/walls.ts';
 import type { ProfileAnswer } from '../../contract/profile.ts';
+import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import downloadMarkup from '../avatars/AvatarDownload.template.fjor?raw';
 import { $, $new } from '../framework/dom/ElementSet.ts';
@@ -116,6 +117,12 @@ it('names and words are text, and a reload builds everything once', async () => 
       (one) => $(one).length,
     ),
   ).toEqual([1, 1, 1, 1, 6]);
+});
+
+it('a new name and another cloth show at once, whoever is looking', async () => {
+  await show(OTHER);
+  AccountDataStore.get().createAccount(accountRecord(OTHER, { name: 'Fern', bg_pat: 20 }));
+  expect([$('.profile-name').text(), $('.cloth').get()?.className]).toEqual(['Fern', 'cloth pattern-20']);
 });
 
 describe('friends and strangers', () => {

@@ -56,6 +56,13 @@ describe('pages', () => {
     expect($('#contentarea').text()).toBe('Room');
   });
 
+  test('start with no words marked', () => {
+    getSelection()?.selectAllChildren(document.body);
+    pavrin.navigateTo('/rooms/room.fjor');
+    FakeRequests.to('room').answer('Room');
+    expect(getSelection()?.toString()).toBe('');
+  });
+
   test('that cannot be fetched leave the old page current and offer another try', () => {
     const before = pavrin.getPage();
     pavrin.navigateTo('/rooms/none.fjor');

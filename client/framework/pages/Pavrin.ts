@@ -212,6 +212,9 @@ export class Pavrin implements PageLoader {
     $('#contentarea')
       .removeClass('pavrin_loading')
       .html(typeof content === 'string' ? content : content());
+    // A double click on the way out marks words, and the mark would spread over the new page.
+    const marked = getSelection();
+    if (marked && !marked.isCollapsed) marked.removeAllRanges();
     this.#page.doReady();
   }
 

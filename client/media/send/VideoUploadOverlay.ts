@@ -66,7 +66,7 @@ export class VideoUploadOverlay {
         onProgress: (progress) => this.#show(progress),
       },
       () => this.#arrive(),
-      ({ status }) => this.#end(status === TOO_BIG ? tooBig() : Lumt.get(1138)),
+      ({ status }) => this.#fail(status),
     );
   }
 
@@ -75,7 +75,7 @@ export class VideoUploadOverlay {
       address,
       encodeURI(MediaUtils.getVideoUploadUrl()),
       () => this.#arrive(),
-      () => this.#end(Lumt.get(1138)),
+      ({ httpStatus }) => this.#fail(httpStatus),
       {
         fileKey: 'data',
         fileName: name,
@@ -106,6 +106,10 @@ export class VideoUploadOverlay {
   #finish(report: string): void {
     this.#end(report);
     this.#onReady();
+  }
+
+  #fail(status: number | undefined): void {
+    this.#end(status === TOO_BIG ? tooBig() : Lumt.get(1138));
   }
 
   /** Says how it went, and can be closed from now on. */

@@ -67,14 +67,30 @@ export class ProfileHeader {
     else this.#pictures[place]?.take(chosen);
   }
 
+  /** Name, star and cloth can change while somebody looks at them. */
   #showTitle(): void {
     const { $header, $cloth, account } = this.#view;
-    part($header, '.profile-name').text(account.getName());
     part($header, '.profile-title').toggleClass('boy', account.getGender() === AvatarGender.BOY);
-    account.setLevelStarClassAndContent(part($header, '.profile-level'), part($header, '.profile-star'));
-    const pattern = account.getPatternClass();
-    $cloth.addClass(pattern).css('background-image', cssAddress(account.getPatternUrl()));
-    this.#view.onClose(() => $cloth.removeClass(pattern));
+    const [$name, $level, $star] = [
+      part($header, '.profile-name'),
+      part($header, '.profile-level'),
+      part($header, '.profile-star'),
+    ];
+    let pattern = account.getPatternClass();
+    const updateView = () => {
+      $name.text(account.getName());
+      account.setLevelStarClassAndContent($level, $star);
+      $cloth.removeClass(pattern);
+      pattern = account.getPatternClass();
+      $cloth.addClass(pattern).css('background-image', cssAddress(account.getPatternUrl()));
+    };
+    updateView();
+    const title = { updateView, $getInactiveView: () => ($header.isInDom() ? null : $header) };
+    account.addView(title);
+    this.#view.onClose(() => {
+      account.removeView(title);
+      $cloth.removeClass(pattern);
+    });
   }
 
   #initButtons(isGuide: boolean, isBrand: boolean): void {
