@@ -44,8 +44,9 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
 
   const before = Number(await diamonds.innerText());
   await page.getByRole('button', { name: 'Calendar' }).click();
+  await page.waitForTimeout(700); // a press so soon after the last one counts as its second half
   await dialog.getByRole('button', { name: '1', exact: true }).click();
-  await expect(dialog.getByRole('button', { name: /^1\. You have opened/ })).toBeVisible();
+  await expect(dialog.getByRole('button', { name: /^1\. You have opened/ })).toBeVisible({ timeout: 15_000 });
   await expect(diamonds).toHaveText(String(before + 55), { timeout: 10_000 });
 
   await page.reload();
