@@ -34,7 +34,10 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
 
   await bar.getByRole('button', { name: 'Choose a Pilu' }).click();
   const dialog = page.getByRole('dialog');
-  await dialog.getByRole('button', { name: 'Send', exact: true }).first().click();
+  await dialog
+    .getByRole('button', { name: /^Send \w+$/ })
+    .first()
+    .click();
   await dialog.locator('.pokeSuggestionItem').first().click();
   await expect(ready).toHaveText(String(pilus - 1));
   await dialog.getByRole('button', { name: 'Close' }).click();

@@ -2,6 +2,7 @@ import { PiluUpdateType } from '../../contract/codes/pets.ts';
 import { $, type Elements, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { part, template } from '../framework/pages/template.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
+import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import type { PiluDataView, PiluItemData } from './PiluItemData.ts';
 import type { PiluTile } from './PiluTile.ts';
 import type { PiluType } from './PiluType.ts';
@@ -17,6 +18,8 @@ export type OnTile = (tile: PiluView) => void;
 export class PiluView implements PiluDataView, PiluTile {
   readonly #pilu: PiluItemData;
   readonly #$element = getPiluViewTemplate$();
+  /** Of the creature, as the reward that brought it is called. */
+  readonly #name: string;
   /** What is drawn now. It is asked for every second, and seldom changes. */
   #drawn = '';
 
@@ -27,6 +30,8 @@ export class PiluView implements PiluDataView, PiluTile {
 
   constructor(pilu: PiluItemData, onSendClick: OnTile, onBuyoutClick: OnTile) {
     this.#pilu = pilu;
+    const reward = LevelRewardController.get().getLevelReward(pilu.getPiluType().getLevelRewardId());
+    this.#name = reward ? (Lumt.get(reward.getDescriptionLumt()).split('\n')[0] ?? '').trim() : '';
     pilu.addView(this);
     PiluView.setBackground(part(this.#$element, '.pilu'), pilu.getPiluType());
     part(this.#$element, '.piluView-buttonArea-text').text(Lumt.get(1067));
@@ -59,6 +64,9 @@ export class PiluView implements PiluDataView, PiluTile {
     this.#drawn = drawn;
     const isResting = !isWaiting && price > 0;
     const $button = part(this.#$element, '.piluView-buttonArea-button');
+    const name = `${Lumt.get(1067)} ${this.#name}`.trim();
+    const cost = Lumt.get(1911).replace('$DIAMONDS$', String(price));
+    $button.attr('aria-label', isWaiting ? null : isResting ? `${name}. ${cost}` : name);
     $button.toggleClass('button-creature', !isResting).toggleClass('button-quiet', isResting);
     part($button, '.pilu-loading').toggleClass('notDisplayed', !isWaiting);
     part($button, '.piluView-buttonArea-text')

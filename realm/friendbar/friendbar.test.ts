@@ -53,6 +53,7 @@ test('Marel is in everybody’s list; the cafe holds all others, online ones fir
   const noodle = await TestClient.play(port, 'Star Noodle');
   const { friends } = await fox.ask('friendbar.list.get', {});
   expect(friends.map(({ account }) => account.name)).toContain('Marel');
+  realm.store.run('update messages set status = 2'); // nobody waits for an answer
   const pages = [];
   for (let index = 0; index < 60; index += 10) {
     pages.push(...(await fox.ask('friendbar.cafe.get', { index, amount: 10 })).accounts);
@@ -63,6 +64,16 @@ test('Marel is in everybody’s list; the cafe holds all others, online ones fir
   expect(new Set(names).size).toBe(names.length);
   const everybody = realm.store.numbers('select id from accounts').length;
   expect(names.length).toBe(everybody - 3 - (friends.length - 1) - 1); // guides, friends without Marel, the fox
+});
+
+test('who has asked for friendship and gone is the first in the cafe', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  const { accounts } = await fox.ask('friendbar.cafe.get', { index: 0, amount: 100 });
+  const last = accounts.at(-1)?.accountId ?? 0;
+  realm.store.insert('messages', { sender: last, receiver: fox.player, type: 4, sent: 2e9, status: 0 });
+  const again = await fox.ask('friendbar.cafe.get', { index: 0, amount: 1 });
+  expect(again.accounts[0]?.accountId).toBe(last);
 });
 
 test('diamonds in a message belong to the player at once, and the client adds them when it is read', async () => {

@@ -26,10 +26,18 @@ export function friendList({ realm, store, player }: Call): Friend[] {
     .sort((one, other) => other.lastMessageReceived - one.lastMessageReceived);
 }
 
-/** Who sits in the cafe: everybody but guides, friends, and who has blocked whom. Those who are online come first. */
+/**
+ * Who sits in the cafe: everybody but guides, friends, and who has blocked whom. Those whose words or requests wait for an
+ * answer come first, the newest on top, then those who are online.
+ */
 function cafe({ realm, store, player }: Call, search: string): number[] {
   const left = new Set([player, ...friendsOf(store, player), ...blockedEitherWay(store, player)]);
   const online = realm.online();
+  const waiting = store.numbers(
+    'select sender from messages where receiver = ? and status < 2 group by sender order by max(id)',
+    player,
+  );
+  const rank = (id: number) => waiting.indexOf(id) + 1 || Number(online.has(id)) - 1;
   const wanted = search.trim().toLowerCase();
   return store
     .rows<Pick<AccountRow, 'id' | 'name'>>(
@@ -40,7 +48,7 @@ function cafe({ realm, store, player }: Call, search: string): number[] {
     )
     .filter(({ id, name }) => !left.has(id) && name.toLowerCase().includes(wanted))
     .map(({ id }) => id)
-    .sort((one, other) => Number(online.has(other)) - Number(online.has(one)));
+    .sort((one, other) => rank(other) - rank(one));
 }
 
 /** Who came on which page: others come and go meanwhile, but nobody may be missing or come twice. */
