@@ -34,6 +34,7 @@ for (const layout of ['w320', 'browser'] as const) {
 
     const source = () => film.locator('source').last().getAttribute('src');
     const first = await source();
+    await page.waitForTimeout(600);
     if (layout === 'browser') {
       await page.getByRole('button', { name: 'Next video' }).click();
     } else {
