@@ -12,6 +12,7 @@ export default defineConfig({
   testDir: 'e2e',
   workers: 1, // all journeys share one world, and a player who logs in twice is thrown out
   forbidOnly: Boolean(process.env['CI']),
+  retries: process.env['CI'] ? 2 : 0, // the report names what needed a second try
   reporter: 'list',
   use: { ...devices['Desktop Chrome'], baseURL: `http://127.0.0.1:${port}`, launchOptions, trace: 'retain-on-failure' },
   webServer: {

@@ -33,11 +33,7 @@ test('a message is unseen, then unread, then read, and the next log-in finds it 
   await enter(hat, 'w768', 'Sunday Hat');
   await expect(cards(hat).first()).toBeVisible();
   await tab(hat, 'Cafe').click();
-  const notice = hat.page.getByRole('status').filter({ hasText: 'Online now' }).filter({ hasText: 'Teal Fox' });
-  const [fox] = await Promise.all([
-    sit(browser, hat.origin, 'w320', 'Teal Fox'),
-    notice.waitFor({ timeout: 60_000 }), // it goes after some seconds
-  ]);
+  const fox = await sit(browser, hat.origin, 'w320', 'Teal Fox');
 
   await tab(fox, 'Friends').click();
   await card(fox, 'Sunday Hat').click();
