@@ -86,8 +86,6 @@ export class Purse {
   }
 }
 
-/** It starts after log-in, some time after the first diamonds may come. */
-
 /** On phones the counters roll down first. */
 function whenCountersShow(action: (bar?: Topbar) => void): void {
   const bar = topbar.current;

@@ -3,12 +3,10 @@ import { ads } from '../ads/slot.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { part } from '../framework/pages/template.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
-import { wiggleElement } from '../framework/util/UiUtil.ts';
-import { friendbar } from '../friendbar/slot.ts';
 import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { showUnseen } from '../friendbar/showUnseen.ts';
+import { friendbar } from '../friendbar/slot.ts';
 import { VideoOnDemandButton } from './VideoOnDemandButton.ts';
-
-const HIGHEST = 99;
 
 /** Phones: the row that always stays. Friends and cafe count what nobody has seen, and slide the friend bar in. */
 export class TopbarControllerW320 {
@@ -50,9 +48,9 @@ export class TopbarControllerW320 {
     const store = ChatMessageDataStore.get();
     if (isSeen) {
       store.markMessagesSeen(tab);
-      showCount($counter, 0);
+      showUnseen($counter, 0);
     } else {
-      store.getAllUnseenMessages((messages) => showCount($counter, messages.length), tab);
+      store.getAllUnseenMessages((messages) => showUnseen($counter, messages.length), tab);
     }
   }
 
@@ -71,11 +69,4 @@ export class TopbarControllerW320 {
   enableTopBarClicks(): void {
     this.#isDisabled = false;
   }
-}
-
-function showCount($counter: ElementSet, count: number): void {
-  const shown = String(Math.min(count, HIGHEST));
-  if (count > 0 && $counter.text() === shown && !$counter.hasClass('hidden')) return;
-  $counter.text(shown).toggleClass('hidden', count <= 0);
-  if (count > 0) wiggleElement($counter);
 }
