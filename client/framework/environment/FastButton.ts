@@ -1,5 +1,5 @@
 import { $ } from '../dom/ElementSet.ts';
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { BrowserSupport } from './BrowserSupport.ts';
 
@@ -132,7 +132,7 @@ export class FastButton {
 
   #denyNext(duration: number): void {
     this.#deny = true;
-    clearTimeout(this.#denyReset);
+    stopTimer(this.#denyReset);
     this.#denyReset = startTimeout(
       () => {
         this.#deny = false;
