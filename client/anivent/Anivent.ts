@@ -53,7 +53,8 @@ export class Anivent {
     const $inner = $new('span', 'anivent_inner');
     // The web view of an iPhone would stutter.
     const glitter = BrowserSupport.get().isDeviceApp() && BrowserSupport.get().isIos() ? '' : ' anim_on';
-    for (const piece of [`anivent_diamond${glitter}`, 'anivent_bird', 'anivent_bubble']) $inner.append($new('i', piece));
+    for (const piece of [`anivent_diamond${glitter}`, 'anivent_bird', 'anivent_bubble'])
+      $inner.append($new('i', piece));
     return $bird.attr('aria-label', Lumt.get(6252)).append($inner);
   }
 }
