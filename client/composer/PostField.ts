@@ -119,9 +119,8 @@ export class PostField implements Composer {
     this.#isPosting = isPosting;
     this.#postButton.togglePosting(isPosting);
     this.#overlay?.togglePosting(isPosting);
-    if (PostField.#latest !== this && PostField.#latest?.isPosting() !== isPosting) {
-      PostField.#latest?.togglePosting(isPosting);
-    }
+    const latest = PostField.#latest;
+    if (latest && latest !== this && latest.isPosting() !== isPosting) latest.togglePosting(isPosting);
   }
 
   /** The composer that it came from closes. One that was opened meanwhile stays, with what was written there. */
@@ -133,7 +132,8 @@ export class PostField implements Composer {
     if (this.#overlay && this.#overlay === from) this.#overlay.close();
     else if (isGone) this.#overlay?.reset();
     this.#show();
-    if (PostField.#latest !== this) PostField.#latest?.#follow(isGone);
+    const latest = PostField.#latest;
+    if (latest && latest !== this) latest.#follow(isGone);
   }
 
   destroy(): void {

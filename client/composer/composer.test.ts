@@ -111,7 +111,11 @@ describe('the field of a wall', () => {
     $('#contentarea').append(next.getHtml$());
     press('#contentarea .createField-postBtn');
     posted[0]?.[1].reset();
-    expect([posted.length, next.isPosting(), $('#contentarea .create-content-text').text()]).toEqual([1, false, '[1030]']);
+    expect([posted.length, next.isPosting(), $('#contentarea .create-content-text').text()]).toEqual([
+      1,
+      false,
+      '[1030]',
+    ]);
   });
 
   it('takes a picture that has come late, beside new words', () => {
