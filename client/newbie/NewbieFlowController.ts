@@ -8,7 +8,7 @@ import { AvatarPaintController } from '../avatars/AvatarPaintController.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
 import { part } from '../framework/pages/template.ts';
-import { startTimeout } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
@@ -122,7 +122,7 @@ export class NewbieFlowController implements NewbieGuide {
     const done = () => {
       if (isDone) return;
       isDone = true;
-      clearTimeout(latest);
+      stopTimer(latest);
       onDone();
     };
     const latest = startTimeout(done, PATIENCE, true);

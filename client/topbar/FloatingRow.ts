@@ -1,7 +1,7 @@
 import { SCROLL_DIRECTION } from '../../contract/codes/interface.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { flushDom } from '../framework/util/UiUtil.ts';
@@ -80,7 +80,7 @@ export class FloatingRow {
 
   /** Some motion has ended: after the last one the row goes. */
   closeSoon(): void {
-    clearTimeout(this.#closing);
+    stopTimer(this.#closing);
     const close = () => {
       this.#isKeptOpen = false;
       if (!this.#isBusy()) this.close();

@@ -103,6 +103,10 @@ export class OverlayController implements OverlayStack {
     overlay.close();
   }
 
+  isOpen(overlayHdl: OverlayHdl): boolean {
+    return this.#find(overlayHdl) !== undefined;
+  }
+
   closeAll(): void {
     while (this.closeTop());
   }

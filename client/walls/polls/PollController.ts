@@ -1,6 +1,6 @@
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
-import { startInterval, type Timer } from '../../framework/pages/timers.ts';
+import { startInterval, stopTimer, type Timer } from '../../framework/pages/timers.ts';
 import { part } from '../../framework/pages/template.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
@@ -75,7 +75,7 @@ export class PollController {
   }
 
   close(): void {
-    clearInterval(this.#countdown);
+    stopTimer(this.#countdown);
   }
 
   #vote(): void {
