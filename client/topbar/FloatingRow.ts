@@ -59,7 +59,7 @@ export class FloatingRow {
       return;
     }
     if (!this.#isBusy()) {
-      clearTimeout(this.#closing); // it is wanted now, whatever was counted before
+      stopTimer(this.#closing); // it is wanted now, whatever was counted before
       this.#isKeptOpen = false;
     }
     this.open();
@@ -67,7 +67,7 @@ export class FloatingRow {
 
   keepOpen(isKept: boolean): void {
     this.#isKeptOpen = isKept;
-    if (isKept) clearTimeout(this.#closing); // that was for what was counted before
+    if (isKept) stopTimer(this.#closing); // that was for what was counted before
   }
 
   isAlwaysOpen(): boolean {

@@ -73,13 +73,24 @@ export class ProfileWall implements WallController {
   }
 
   #greet(account: Account): void {
-    $('.wallHeader').text(Lumt.get(1269).replace('$AVATAR$', () => account.getName()));
+    this.#nameOwner(account);
     mainMenu.current?.setOtherMyWall(account, true);
     const { WALLM_AS_FRIEND, WALLM_AS_STRANGER } = TrackableFeature;
     FeatureUsageTracker.get().startTracking(account.isFriend() ? WALLM_AS_FRIEND : WALLM_AS_STRANGER);
     if (account.isNonInteractable()) loadHelpDesk();
     followBlocks(this.#feed);
     this.#followFriendship(account);
+  }
+
+  #nameOwner(account: Account): void {
+    const $header = $('.wallHeader');
+    const view = {
+      updateView: () => void $header.text(Lumt.get(1269).replace('$AVATAR$', () => account.getName())),
+      $getInactiveView: () => ($header.isInDom() ? null : $header),
+    };
+    view.updateView();
+    account.addView(view);
+    this.#page.addOnCloseFunction(() => account.removeView(view));
   }
 
   /** Friends write on each other's walls; the field comes and goes with the friendship. */
