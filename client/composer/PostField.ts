@@ -85,7 +85,7 @@ export class PostField implements Composer {
     if (this.#overlay) return;
     this.#overlay = this.#openComposer({
       wall: this.#wall,
-      prompt: this.#prompt(),
+      prompt: promptFor(this.#wall, this.#owner?.getName()),
       profileId: this.#owner?.getAccountId() ?? 0,
       pressed,
       onPost: (content) => this.post(content),
