@@ -1,5 +1,3 @@
-import { rm } from 'node:fs/promises';
-import path from 'node:path';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { UploadQuiz } from '../../contract/image.ts';
 import type { MediaMessages } from '../../contract/media.ts';
@@ -13,11 +11,11 @@ import { text } from '../framework/text.ts';
 import { quizFor } from '../image/quiz.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { judgeWords } from '../words/words.ts';
+import { clearAwaySoon } from './clearAway.ts';
 import { filmRows } from './filmRows.ts';
 import { Audience, type FilmRow, filmSteps, FilmState, findFilm, findFilms, mayWatch, ownFilms } from './films.ts';
 import { lookAfterFilms } from './prepareFilms.ts';
 import { sendVideo } from './sendVideo.ts';
-import { folderOf } from './folderOf.ts';
 import { takeFilm } from './takeFilm.ts';
 import { videoTables } from './videos.ts';
 import { watchFilms } from './watchFilms.ts';
@@ -121,16 +119,9 @@ const handlers: Handlers<MediaMessages> = {
   'media.delete.video': {
     takes: { videoid: whole },
     answer({ videoid }, call) {
-      const { key, covers } = ownFilm(call, videoid);
-      call.store.run('delete from videos where id = ?', videoid);
-      const pictures = Array.from({ length: covers }, (_cover, i) => `${key}_0${i + 1}.jpg`);
-      call.afterwards(() => {
-        for (const file of [`${key}.mp4`, ...pictures]) {
-          rm(path.join(folderOf(call.realm), file), { force: true }).catch((error: unknown) =>
-            call.realm.journal.fault('A deleted film stays on the disk', error),
-          );
-        }
-      });
+      const { id } = ownFilm(call, videoid);
+      call.store.run('delete from videos where id = ?', id);
+      call.afterwards(() => clearAwaySoon(call.realm));
     },
   },
   'video.moderate.review': {
