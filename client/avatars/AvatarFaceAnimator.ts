@@ -1,5 +1,5 @@
 import { lessMotion } from '../framework/environment/lessMotion.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import type { Avatar } from './Avatar.ts';
 import type { Face } from './PaintParams.ts';
 
@@ -64,7 +64,7 @@ export class AvatarFaceAnimator {
   stop(): void {
     this.#isRunning = false;
     cancelAnimationFrame(this.#frame);
-    clearTimeout(this.#timer);
+    stopTimer(this.#timer);
   }
 
   /** The figure has changed its pose or gender: it is painted anew, with its mouth at rest. */

@@ -1,5 +1,5 @@
 import { $new } from '../framework/dom/ElementSet.ts';
-import { startTimeout } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer } from '../framework/pages/timers.ts';
 import { getImageUploadUrl } from '../image/imageUrls.ts';
 import type { ImageFlowSide } from './Attempt.ts';
 import { UPLOAD_PATIENCE } from './uploadForm.ts';
@@ -45,7 +45,7 @@ export class FrameUpload {
       attempt.fail({ isInline: true });
     }, UPLOAD_PATIENCE);
     const end = () => {
-      clearTimeout(timer);
+      stopTimer(timer);
       frame.remove();
     };
     attempt.stopWith(end);

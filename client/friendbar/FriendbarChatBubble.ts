@@ -1,6 +1,6 @@
 import { FriendbarListState } from '../../contract/codes/chat.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { wiggleElement } from '../framework/util/UiUtil.ts';
@@ -30,7 +30,7 @@ export class FriendbarChatBubble {
 
   /** Takes all unread messages, newest first. A notice shows its one message without a counter. */
   addMessagesToBubble(doTransition: boolean, messages: readonly ChatMsg[], isNotice = false): void {
-    clearTimeout(this.#turningSmall);
+    stopTimer(this.#turningSmall);
     if (this.#isSmall) this.#resize(false);
     const [newest] = messages;
     if (newest && (isNotice || messages.length > this.#count)) {
@@ -43,14 +43,14 @@ export class FriendbarChatBubble {
   }
 
   markMessagesSeen(): void {
-    clearTimeout(this.#turningSmall);
+    stopTimer(this.#turningSmall);
     this.#turningSmall = startTimeout(() => this.#resize(true), TURNS_SMALL_AFTER, pavrin.getGlobalPage());
   }
 
   /** False when there was nothing to read. */
   markMessagesRead(): boolean {
     if (this.#count === 0) return false;
-    clearTimeout(this.#turningSmall);
+    stopTimer(this.#turningSmall);
     this.#count = 0;
     this.#isSmall = this.#isChanging = false;
     const $bubble = this.#$bubble?.addClass('shrink');

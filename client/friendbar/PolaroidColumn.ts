@@ -3,7 +3,7 @@ import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import type { ItemSource } from '../framework/lists/ItemSource.ts';
 import { StreamingList } from '../framework/lists/StreamingList.ts';
 import { part, template } from '../framework/pages/template.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import type { TextId } from '../framework/texts/TextId.ts';
@@ -82,7 +82,7 @@ export class PolaroidColumn<Item> {
       deferredPreload: true,
     });
     this.#$field.on('input', () => {
-      clearTimeout(this.#typing);
+      stopTimer(this.#typing);
       this.#typing = startTimeout(() => this.#search(), TYPING_PAUSE, pavrin.getGlobalPage());
     });
     part(this.$element, '.friendlist-search').on('submit', (event) => {
@@ -181,7 +181,7 @@ export class PolaroidColumn<Item> {
   }
 
   #setSearch(words: string): void {
-    clearTimeout(this.#typing);
+    stopTimer(this.#typing);
     this.#words = words;
     this.showNobody(false);
     this.#source.onSearch(words);

@@ -1,5 +1,5 @@
 import type { Page } from '../framework/pages/Page.ts';
-import { startTimeout } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 
 /** The server hears this long after a chat was read, or when its page is left. In ms. */
@@ -25,7 +25,7 @@ export class ReadReports {
 
   #start(accountId: number, page: Page): void {
     const send = () => {
-      clearTimeout(countdown);
+      stopTimer(countdown);
       page.removeOnCloseFunction(send);
       const isAllRead = this.#waiting.get(accountId);
       this.#waiting.delete(accountId);

@@ -1,7 +1,7 @@
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { blurFields } from '../framework/overlays/focus.ts';
-import { startInterval } from '../framework/pages/timers.ts';
+import { startInterval, stopTimer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 
 /** The window has its size again when it has kept it for so long, in ms. */
@@ -26,7 +26,7 @@ export function whenSoftKeyboardIsGone(onGone: () => void, onLeft: () => void): 
   const stop = () => {
     window.removeEventListener('resize', onResize);
     page.removeOnCloseFunction(leave);
-    clearInterval(checking);
+    stopTimer(checking);
   };
   const leave = () => {
     stop();

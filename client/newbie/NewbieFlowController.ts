@@ -8,7 +8,7 @@ import { AvatarPaintController } from '../avatars/AvatarPaintController.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
 import { part } from '../framework/pages/template.ts';
-import { startTimeout } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
@@ -31,6 +31,7 @@ export class NewbieFlowController implements NewbieGuide {
   readonly #isForBoys = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY;
   #guide: Account | undefined;
   #intro: FirstPageIntro | undefined;
+  #isSayingHello = false;
 
   static init(onSuccess: () => void, onError: (text?: string) => void): void {
     pavrin.getGlobalPage().pipeRequest(
@@ -57,12 +58,16 @@ export class NewbieFlowController implements NewbieGuide {
   }
 
   checkPage(page: NewbieWelcomePage): void {
-    // Who reaches a page beneath the dark first scene, by going back in the browser, is greeted there the next time.
-    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro) return;
+    // Who reaches a page beneath the hello or the dark first scene, by going back in the browser, is greeted there the next time.
+    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro || this.#isSayingHello) return;
     if (!this.#hasSeen(GET_STARTED)) {
       this.#add(GET_STARTED);
+      this.#isSayingHello = true;
       SpecialCharOverlay.openOverlay(this.#guideId(), this.#isForBoys ? 1642 : 1643, {
-        onClose: () => this.checkPage(page),
+        onClose: () => {
+          this.#isSayingHello = false;
+          this.checkPage(page);
+        },
       });
       UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_SIGNUP_FLOW_COMPLETE);
     } else if (!this.#hasSeen(page)) this.#welcome(page);
@@ -122,7 +127,7 @@ export class NewbieFlowController implements NewbieGuide {
     const done = () => {
       if (isDone) return;
       isDone = true;
-      clearTimeout(latest);
+      stopTimer(latest);
       onDone();
     };
     const latest = startTimeout(done, PATIENCE, true);

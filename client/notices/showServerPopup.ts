@@ -6,7 +6,7 @@ import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { FixedSizeOverlay } from '../framework/overlays/FixedSizeOverlay.ts';
 import { FullSizeOverlay } from '../framework/overlays/FullSizeOverlay.ts';
-import { startInterval, startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startInterval, startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 
 /** The player has asked for this one. */
@@ -30,7 +30,7 @@ export function showServerPopup({ p: kind, h: markup, t: trigger }: Pushes['show
   const overlay = new Overlay(content, {
     dimmerClickDisabled: true,
     onClose() {
-      clearInterval(countdown);
+      stopTimer(countdown);
       if (!wasAskedFor) pavrin.getPage().pipeRequest('account.overlay.check', { t: trigger });
     },
   });
@@ -48,7 +48,7 @@ export function showServerPopup({ p: kind, h: markup, t: trigger }: Pushes['show
       coverTopbar(content);
       counter.text(--left);
       if (left > 0) return;
-      clearInterval(countdown);
+      stopTimer(countdown);
       letClose();
     };
     countdown = startInterval(tick, SECOND, pavrin.getGlobalPage());

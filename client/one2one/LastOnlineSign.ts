@@ -1,5 +1,5 @@
 import type { ElementSet } from '../framework/dom/ElementSet.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 
 /** So long it stays, in ms. */
@@ -24,7 +24,7 @@ export class LastOnlineSign {
   }
 
   destroy(): void {
-    clearTimeout(this.#timer);
+    stopTimer(this.#timer);
     this.#$sign.remove();
   }
 

@@ -1,6 +1,6 @@
 import { PiluUpdateType } from '../../contract/codes/pets.ts';
 import type { OwnedPilu } from '../../contract/pilus.ts';
-import { startInterval, type Timer } from '../framework/pages/timers.ts';
+import { startInterval, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { getModifiedCooldownTime } from './cooldownTime.ts';
 import { PiluItemCollection } from './PiluItemCollection.ts';
@@ -67,7 +67,7 @@ export class PiluDataStore {
       else this.#moving.delete(pilu);
     }
     if (this.#moving.size > 0) return;
-    clearInterval(this.#refreshing);
+    stopTimer(this.#refreshing);
     this.#refreshing = undefined;
   }
 

@@ -34,15 +34,8 @@ export class VideoTestTool {
   openVideoTestTool(): void {
     this.#sources = this.#finders.flatMap((find) => find());
     const $tool = this.#build$();
-    if (this.#hdl) {
-      this.#hdl.setNewOverlayContent($tool);
-      return;
-    }
-    const forget = () => {
-      this.#hdl = null;
-      this.#$status = undefined;
-    };
-    this.#hdl = new FixedSizeOverlay($tool, { onClose: forget }).open();
+    if (this.#hdl?.isOpen()) this.#hdl.setNewOverlayContent($tool);
+    else this.#hdl = new FixedSizeOverlay($tool).open();
   }
 
   /** Adds a line, while the tool is open. */

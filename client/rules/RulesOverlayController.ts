@@ -1,4 +1,4 @@
-import { startTimeout } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { TextDialog } from './TextDialog.ts';
 import { type UploadKind, UploadQuiz } from './UploadQuiz.ts';
@@ -47,7 +47,7 @@ export class RulesOverlayController {
       words: 1273,
       isLong: true,
       onClose: () => {
-        clearTimeout(reading);
+        stopTimer(reading);
         this.#isFullOpen = false;
       },
     });

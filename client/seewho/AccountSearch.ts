@@ -1,6 +1,6 @@
 import type { ElementSet } from '../framework/dom/ElementSet.ts';
 import { part } from '../framework/pages/template.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 
 /** The search starts when nobody has typed for so long, in ms. */
@@ -22,7 +22,7 @@ export class AccountSearch {
 
   listen(onSearch: () => void): void {
     this.#$field.on('input', () => {
-      clearTimeout(this.#timer);
+      stopTimer(this.#timer);
       this.#timer = startTimeout(
         () => {
           if (this.getWords() === this.#searched) return;
@@ -43,6 +43,6 @@ export class AccountSearch {
   }
 
   stop(): void {
-    clearTimeout(this.#timer);
+    stopTimer(this.#timer);
   }
 }

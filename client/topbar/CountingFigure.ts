@@ -1,5 +1,5 @@
 import type { AudioClip } from '../framework/audio/AudioClip.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 
 /** Between two steps, in ms. */
@@ -93,7 +93,7 @@ export class CountingFigure {
 
   #end(): void {
     if (this.#shown > this.#target) this.show(this.#target);
-    clearTimeout(this.#next);
+    stopTimer(this.#next);
     this.#next = undefined;
     this.#sound.stop();
     for (const callback of this.#waiting.splice(0)) callback();

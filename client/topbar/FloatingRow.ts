@@ -1,7 +1,7 @@
 import { SCROLL_DIRECTION } from '../../contract/codes/interface.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
-import { startTimeout, type Timer } from '../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { flushDom } from '../framework/util/UiUtil.ts';
@@ -54,12 +54,20 @@ export class FloatingRow {
   }
 
   toggle(direction: SCROLL_DIRECTION): void {
-    if (direction === SCROLL_DIRECTION.UP) this.open();
-    else this.close();
+    if (direction !== SCROLL_DIRECTION.UP) {
+      this.close();
+      return;
+    }
+    if (!this.#isBusy()) {
+      stopTimer(this.#closing); // it is wanted now, whatever was counted before
+      this.#isKeptOpen = false;
+    }
+    this.open();
   }
 
   keepOpen(isKept: boolean): void {
     this.#isKeptOpen = isKept;
+    if (isKept) stopTimer(this.#closing); // that was for what was counted before
   }
 
   isAlwaysOpen(): boolean {
@@ -72,7 +80,7 @@ export class FloatingRow {
 
   /** Some motion has ended: after the last one the row goes. */
   closeSoon(): void {
-    clearTimeout(this.#closing);
+    stopTimer(this.#closing);
     const close = () => {
       this.#isKeptOpen = false;
       if (!this.#isBusy()) this.close();

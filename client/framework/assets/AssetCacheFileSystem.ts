@@ -1,7 +1,7 @@
 import type { DeviceFiles } from '../device/bridge.ts';
 import type { DirectoryEntry, FileError, RequestFileSystem } from './fileEntries.ts';
 import { fileStep, findDirectory, findFile, write } from './fileSteps.ts';
-import { startTimeout } from '../pages/timers.ts';
+import { startTimeout, stopTimer } from '../pages/timers.ts';
 import { openImage } from './openImage.ts';
 
 /** A text, or the browser's error with the failed step in `source`. */
@@ -97,7 +97,7 @@ export class AssetCacheFileSystem {
         true,
       );
       const hear = () => {
-        clearTimeout(timer);
+        stopTimer(timer);
         this.#isSilent = false;
       };
       ask().finally(hear).then(resolve, reject);

@@ -1,7 +1,7 @@
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { keep } from '../util/keep.ts';
-import { startTimeout } from '../pages/timers.ts';
+import { startTimeout, stopTimer } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { cdnWrapUrl } from '../start/cdnWrapUrl.ts';
 import { createPlayer, type Player } from './players.ts';
@@ -134,14 +134,14 @@ export class AudioClip {
     );
     const player = createPlayer(this.source, {
       onLoaded: onlyNow(() => {
-        clearTimeout(giveUp);
+        stopTimer(giveUp);
         this.#state = 'loaded';
         this.#answerLoads(true);
       }),
       onStart: onlyNow(() => this.#callStartWaiters()),
       onEnd: onlyNow(() => this.#callFinishWaiters()),
       onError: onlyNow((reason: unknown) => {
-        clearTimeout(giveUp);
+        stopTimer(giveUp);
         console.log(`AudioClip('${this.source}') failed`, reason);
         this.#reset();
       }),

@@ -1,6 +1,6 @@
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
-import { startTimeout } from '../pages/timers.ts';
+import { startTimeout, stopTimer } from '../pages/timers.ts';
 import { AdvertisingIdentifierController } from './AdvertisingIdentifierController.ts';
 import { DEVICE_EVENTS } from './bridge.ts';
 import { DeviceBoot } from './DeviceBoot.ts';
@@ -60,7 +60,7 @@ export function startPlugins(plugins: Plugin[], onSettled: () => void): void {
   const waiting = new Set(plugins.map(([name]) => name));
   for (const [name, plugin] of plugins) {
     const settle = () => {
-      clearTimeout(timer);
+      stopTimer(timer);
       if (waiting.delete(name) && waiting.size === 0) onSettled();
     };
     const timer = startTimeout(

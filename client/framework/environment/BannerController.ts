@@ -1,6 +1,6 @@
 import { insertMarkup } from '../dom/markup.ts';
 import { plainText } from '../dom/plainText.ts';
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import { addCallbackOnOpeningStartpage } from '../start/startPage.ts';
 import { user } from '../start/user.ts';
 import { stampAddresses } from '../util/trackingPixel.ts';
@@ -60,7 +60,7 @@ export class BannerController {
 
   #planStep(): void {
     if (this.#waitingForScript || !this.#buffer) return;
-    clearTimeout(this.#nextStep);
+    stopTimer(this.#nextStep);
     this.#nextStep = startTimeout(() => this.#insert(), INSERT_DELAY, true);
   }
 

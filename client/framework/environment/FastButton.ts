@@ -1,11 +1,17 @@
 import { $ } from '../dom/ElementSet.ts';
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { BrowserSupport } from './BrowserSupport.ts';
 
 interface Point {
   x: number;
   y: number;
+}
+
+interface Tap extends Point {
+  at: number;
+  /** 2 for the second half of a double tap. */
+  count: number;
 }
 
 /** Further than this, in px, a touch is a movement and no tap. */
@@ -15,6 +21,8 @@ const CLICK_DELAY = 100;
 /** The web view's own click may come this late after a tap, and this near to it. */
 const GHOST_TIME = 2500;
 const GHOST_RADIUS = 25;
+/** Taps that follow each other as fast as this, in ms, and as near as a ghost, are counted as a mouse counts its clicks. */
+const DOUBLE_TAP = 500;
 /** A mouse beside the touch screen: only a click right after another one is a ghost. */
 const MOUSE_GUARD = 300;
 
@@ -28,6 +36,7 @@ export class FastButton {
   readonly #root: HTMLElement;
   #touch: { target: EventTarget | null; start: Point } | undefined;
   readonly #recentTaps: Point[] = [];
+  #lastTap: Tap | undefined;
   #deny = false;
   #denyReset: Timer | undefined;
   /** The click that is being made right now. */
@@ -93,10 +102,11 @@ export class FastButton {
     this.reset();
     this.#deny = false;
     if (!touch) return;
+    const detail = this.#count(touch.start);
     startTimeout(
       () => {
         const target = touch.target instanceof Text ? touch.target.parentElement : touch.target;
-        this.#own = new MouseEvent('click', { bubbles: true, cancelable: true, view: window });
+        this.#own = new MouseEvent('click', { bubbles: true, cancelable: true, view: window, detail });
         target?.dispatchEvent(this.#own);
         this.#own = undefined;
         this.#expectGhost(touch.start);
@@ -106,6 +116,14 @@ export class FastButton {
     );
   };
 
+  #count(tap: Point): number {
+    const at = performance.now();
+    const last = this.#lastTap;
+    const isNext = last && at - last.at < DOUBLE_TAP && isNear(last, tap, GHOST_RADIUS);
+    this.#lastTap = { ...tap, at, count: isNext ? last.count + 1 : 1 };
+    return this.#lastTap.count;
+  }
+
   #expectGhost(tap: Point): void {
     this.#recentTaps.push(tap);
     startTimeout(() => this.#recentTaps.shift(), GHOST_TIME, pavrin.getGlobalPage());
@@ -114,7 +132,7 @@ export class FastButton {
 
   #denyNext(duration: number): void {
     this.#deny = true;
-    clearTimeout(this.#denyReset);
+    stopTimer(this.#denyReset);
     this.#denyReset = startTimeout(
       () => {
         this.#deny = false;

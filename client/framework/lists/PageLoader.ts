@@ -1,4 +1,4 @@
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import type { ListCore } from './ListCore.ts';
 import type { ListItem } from './ListItem.ts';
 import { Pages } from './Pages.ts';
@@ -68,7 +68,7 @@ export class PageLoader<Data, Update> {
   }
 
   close(): void {
-    clearTimeout(this.#filling);
+    stopTimer(this.#filling);
     this.#pages.close();
   }
 

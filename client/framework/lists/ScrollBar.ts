@@ -1,6 +1,6 @@
 import { $new } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import { type Axis, VERTICAL } from './axis.ts';
 
 /** A mouse or the like is there, also beside a touch screen. */
@@ -58,7 +58,7 @@ export class ScrollBar {
   destroy(): void {
     this.#listening.abort();
     this.#observer.disconnect();
-    clearTimeout(this.#fading);
+    stopTimer(this.#fading);
     this.#$bar.remove();
     this.#scrolled.classList.remove('with-scroll-bar');
   }
@@ -75,7 +75,7 @@ export class ScrollBar {
     this.refresh();
     if (!this.#fades) return;
     this.#$bar.addClass('visible');
-    clearTimeout(this.#fading);
+    stopTimer(this.#fading);
     this.#fading = startTimeout(() => this.#$bar.removeClass('visible'), FADES_AFTER, true);
   }
 

@@ -1,6 +1,6 @@
 import { SCROLL_DIRECTION } from '../../../contract/codes/interface.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import { attempt } from '../util/attempt.ts';
 import { pausePainting, resumePainting } from './paintingPause.ts';
 import type { Viewport } from './Viewport.ts';
@@ -65,7 +65,7 @@ export class ScrollWatch {
   /** Forgets what waits, and the finger too: what it was on may be gone. */
   reset(): void {
     this.#waiting = [];
-    clearTimeout(this.#check);
+    stopTimer(this.#check);
     this.#check = undefined;
     this.#release();
   }

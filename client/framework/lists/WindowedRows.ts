@@ -1,5 +1,5 @@
 import type { ElementSet } from '../dom/ElementSet.ts';
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import { ReadingPlace } from './ReadingPlace.ts';
 import { RowElements, type RowsSource } from './RowElements.ts';
 import { Filling, type Row, RowSequence, type Sid } from './RowSequence.ts';
@@ -206,7 +206,7 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   }
 
   destroy(): void {
-    clearTimeout(this.#settling);
+    stopTimer(this.#settling);
     this.#observer.disconnect();
     this.clear();
   }
@@ -234,7 +234,7 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
   }
 
   #settleSoon(): void {
-    clearTimeout(this.#settling);
+    stopTimer(this.#settling);
     this.#settling = startTimeout(() => this.#settle(), STANDS_STILL, true);
   }
 

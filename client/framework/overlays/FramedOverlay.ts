@@ -60,10 +60,7 @@ export abstract class FramedOverlay {
     this.#onClose = params.onClose;
     this.#$buttons = $new('div', `${names.lowerBand} framed-ribbon`);
     this.#$closeButton = $new('button', `${names.closeButton} close-disc`).attr('aria-label', Lumt.get(CLOSE));
-    this.#$closeButton.on('click', (event) => {
-      const isSecond = event instanceof MouseEvent && event.detail > 1; // the first has closed what lay above
-      if (!isSecond) this.closeOnlyThis();
-    });
+    this.#$closeButton.on('click', () => this.closeOnlyThis());
 
     const $outer = $new('div', names.container);
     const $frame = names.frame ? $new('div', names.frame).appendTo($outer) : $outer;

@@ -22,6 +22,7 @@ export interface OverlayStack {
   isDimmingAll(): boolean;
   /** An overlay has arrived: if it is on top, the one that was hears so. */
   announceTop(overlay: Overlay): void;
+  isOpen(overlayHdl: OverlayHdl): boolean;
   closeTop(): boolean;
   closeOverlay(overlayHdl: OverlayHdl): void;
   closeAllAbove(overlayHdl: OverlayHdl, includingHdl: boolean): void;

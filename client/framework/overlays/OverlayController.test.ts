@@ -5,6 +5,7 @@ import { userEvent } from 'vitest/browser';
 import { CloseMode, DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
 import { pageBar, type PageBar, pageMenu, type PageMenu } from '../bars.ts';
 import { $, $new, type ElementSet } from '../dom/ElementSet.ts';
+import { DoublePress } from '../environment/DoublePress.ts';
 import '../kit/base.css';
 import '../kit/close.css';
 import '../kit/framed.css';
@@ -186,17 +187,23 @@ describe('a press beside an overlay', () => {
   });
 
   it('closes a bubble and still counts on the page, but not on a dialog beneath', async () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(1e9);
     open('bubble', {}, DimmingMode.NO_DIM);
+    await userEvent.click($('.page-button').get() as Element);
+    expect(isIn('bubble')).toBe(true); // that was the second half of a double click
+    clock.mockReturnValue(1e9 + 600);
     await userEvent.click($('.page-button').get() as Element);
     expect(isIn('bubble')).toBe(false);
     expect(heard()).toContain('page pressed');
     open('dialog');
     open('bubble', {}, DimmingMode.NO_DIM);
+    clock.mockReturnValue(1e9 + 1200);
     $('.dimmer-all').get()?.dispatchEvent(press('mousedown'));
     expect(['dialog', 'bubble'].filter(isIn)).toEqual(['dialog']);
   });
 
   it('a double click on a close button never closes the dialog beneath', async () => {
+    DoublePress.init(vi.fn());
     const lower = new FixedSizeOverlay($new('p', 'lower', 'lower'));
     const upper = new FixedSizeOverlay($new('p', 'upper', 'upper'));
     lower.open();

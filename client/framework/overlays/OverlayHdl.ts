@@ -2,6 +2,7 @@ import { OpenMode } from '../../../contract/codes/interface.ts';
 
 /** Closes what a handle stands for. */
 interface Stack {
+  isOpen(overlayHdl: OverlayHdl): boolean;
   closeOverlay(overlayHdl: OverlayHdl): void;
   closeAllAbove(overlayHdl: OverlayHdl, includingHdl: boolean): void;
 }
@@ -19,6 +20,11 @@ export class OverlayHdl {
   constructor(stack: Stack, overlay: Open) {
     this.#stack = stack;
     this.#overlay = overlay;
+  }
+
+  /** False as soon as it starts to close; `onClose` comes after that. */
+  isOpen(): boolean {
+    return this.#stack.isOpen(this);
   }
 
   /** Tells that the owner's own opening has ended. Only for overlays with `OpenMode.CUSTOM`. */

@@ -24,8 +24,10 @@ interface Stack {
 const TOUCH_EVENTS = ['click', 'touchmove', 'touchend'];
 const MOUSE_EVENTS = ['mousedown', 'scroll'];
 
-/** Whoever presses twice to open a dialog has the second press on the ground around it. */
+/** Whoever presses twice to open a dialog or a bubble has the second press beside it. */
 const DOUBLE_PRESS = 400;
+
+const isJustOpen = ({ openedAt }: Pressable): boolean => performance.now() - openedAt <= DOUBLE_PRESS;
 
 /** Overlays of the phone app that ignore input until the finger that is down has gone. */
 const ignoring = new WeakSet<Pressable>();
@@ -52,15 +54,15 @@ function onDimmedGround(event: Event, overlay: Pressable, stack: Stack): void {
   swallow(event);
   if (ignoring.has(overlay)) {
     if (event.type === 'touchend') ignoring.delete(overlay);
-  } else if (performance.now() - overlay.openedAt > DOUBLE_PRESS && !EventUtil.clickSpam()) {
+  } else if (!isJustOpen(overlay) && !EventUtil.clickSpam()) {
     stack.closeTop();
   }
 }
 
 /** A press beside a bubble closes it, and also does what it does, unless another overlay lies between. */
 function onPage(event: Event, overlay: Pressable, stack: Stack): void {
-  if (event.type === 'scroll' || isFlying(event) || stack.getTop() !== overlay || overlay.isEventOriginator(event))
-    return;
+  if (event.type === 'scroll' || isFlying(event) || isJustOpen(overlay)) return;
+  if (stack.getTop() !== overlay || overlay.isEventOriginator(event)) return;
   stack.closeTop();
   const next = stack.getTop();
   if (!next || next.isEventOriginator(event) || overlay.dimmingMode === DimmingMode.KEYBOARD) return;

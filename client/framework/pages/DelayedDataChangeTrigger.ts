@@ -1,4 +1,4 @@
-import { startTimeout, type Timer, timerKeepers } from './timers.ts';
+import { startTimeout, stopTimer, type Timer, timerKeepers } from './timers.ts';
 
 /** Passes on the newest of several values, `delay` ms after the first of them came. */
 export class DelayedDataChangeTrigger<Value> {
@@ -30,7 +30,7 @@ export class DelayedDataChangeTrigger<Value> {
   }
 
   cancel(): void {
-    clearTimeout(this.#waiting?.countdown);
+    stopTimer(this.#waiting?.countdown);
     this.#waiting = undefined;
   }
 }

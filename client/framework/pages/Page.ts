@@ -3,7 +3,7 @@ import { attempt } from '../util/attempt.ts';
 import type { PageListeners, PipeOwner } from '../pipe/listeners.ts';
 import type { Pipe } from '../pipe/Pipe.ts';
 import { DelayedDataChangeTrigger } from './DelayedDataChangeTrigger.ts';
-import { startInterval, type Timer, type TimerKeeper } from './timers.ts';
+import { startInterval, stopTimer, type Timer, type TimerKeeper } from './timers.ts';
 
 const READY_CHECK = 100;
 
@@ -25,8 +25,7 @@ interface Loader {
 export class Page implements PipeOwner, TimerKeeper {
   readonly #id: number;
   readonly #loader: Loader;
-  readonly #timeouts: Timer[] = [];
-  readonly #intervals: Timer[] = [];
+  readonly #timers = new Set<Timer>();
   readonly #onClose: (() => void)[] = [];
   readonly #events = new Map<string, DelayedDataChangeTrigger<object>>();
   #onReady: (() => void)[] = [];
@@ -110,11 +109,15 @@ export class Page implements PipeOwner, TimerKeeper {
   // What the page ends
 
   addTimeoutId(id: Timer): void {
-    this.#timeouts.push(id);
+    this.#timers.add(id);
   }
 
   addIntervalId(id: Timer): void {
-    this.#intervals.push(id);
+    this.#timers.add(id);
+  }
+
+  forgetTimer(id: Timer): void {
+    this.#timers.delete(id);
   }
 
   addOnCloseFunction(fn: () => void): void {
@@ -128,7 +131,8 @@ export class Page implements PipeOwner, TimerKeeper {
 
   /** Leaves the page. Events that still wait are sent, so that nothing the player did is lost. */
   doUnload(): void {
-    for (const timer of [...this.#timeouts.splice(0), ...this.#intervals.splice(0)]) clearTimeout(timer);
+    for (const timer of this.#timers) clearTimeout(timer);
+    this.#timers.clear();
     this.pipeListeners = new Map();
     if (this.#loader.isShuttingDown()) return;
 
@@ -161,7 +165,7 @@ export class Page implements PipeOwner, TimerKeeper {
     const poll = startInterval(
       () => {
         if (!this.#isReady()) return;
-        clearInterval(poll);
+        stopTimer(poll);
         this.#runReady();
       },
       READY_CHECK,

@@ -6,6 +6,8 @@ export type Timer = ReturnType<typeof setTimeout>;
 export interface TimerKeeper {
   addTimeoutId(id: Timer): void;
   addIntervalId(id: Timer): void;
+  /** The timer has run or was stopped. */
+  forgetTimer(id: Timer): void;
 }
 
 /** Who ends a timer: a page when it is left, or with `true` nobody. Without an owner it is the current page. */
@@ -19,8 +21,12 @@ const ALWAYS_RUNS = 100;
 
 /** Runs `action` once after `delay` ms, unless its owner is gone by then. */
 export function startTimeout(action: () => void, delay: number, owner?: TimerOwner): Timer {
-  const timer = setTimeout(action, delay);
-  if (delay > ALWAYS_RUNS && owner !== true) (owner ?? timerKeepers.current?.getPage())?.addTimeoutId(timer);
+  const keeper = delay > ALWAYS_RUNS && owner !== true ? (owner ?? timerKeepers.current?.getPage()) : undefined;
+  const timer = setTimeout(() => {
+    keeper?.forgetTimer(timer);
+    action();
+  }, delay);
+  keeper?.addTimeoutId(timer);
   return timer;
 }
 
@@ -29,4 +35,12 @@ export function startInterval(action: () => void, period: number, owner?: TimerO
   const timer = setInterval(action, period);
   if (owner !== true) (owner ?? timerKeepers.current?.getPage())?.addIntervalId(timer);
   return timer;
+}
+
+/** Ends a timer before its owner does. The global page lives for a whole evening, and must not remember them all. */
+export function stopTimer(timer: Timer | undefined): void {
+  if (timer === undefined) return;
+  clearTimeout(timer); // ends either kind
+  timerKeepers.current?.getPage().forgetTimer(timer);
+  timerKeepers.current?.getGlobalPage().forgetTimer(timer);
 }

@@ -1,4 +1,4 @@
-import { startTimeout } from '../pages/timers.ts';
+import { startTimeout, stopTimer } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { Utils } from '../util/Utils.ts';
@@ -66,7 +66,7 @@ class SystemLoader {
       this.#callbacks.onError(`${Lumt.get(1990)}\n\n(code ${place}/${this.#systems.length})`);
     }, WATCHDOG);
     const isFirstAnswer = () => {
-      clearTimeout(watchdog);
+      stopTimer(watchdog);
       const first = !answered;
       answered = true;
       if (!first) this.#fail(name, 'System has already responded');

@@ -1,6 +1,6 @@
 import type { TrackableFeature } from '../../../contract/codes/startUp.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import { startTimeout, type Timer } from '../pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 
 /** Between two signs of life no more than this counts: the player may have gone to supper. */
@@ -85,7 +85,7 @@ export class FeatureUsageTracker {
 
   startAutomaticServerFlushing(): void {
     if (!this.#enabled) return;
-    clearTimeout(this.#flushTimer);
+    stopTimer(this.#flushTimer);
     const flush = () => {
       this.flushToServer();
       this.startAutomaticServerFlushing();
@@ -111,7 +111,7 @@ export class FeatureUsageTracker {
     this.#current = undefined;
     this.#suspended = [];
     this.#usage.clear();
-    clearTimeout(this.#flushTimer);
+    stopTimer(this.#flushTimer);
   }
 
   #book(feature: TrackableFeature, time: number): void {

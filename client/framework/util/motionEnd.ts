@@ -1,6 +1,6 @@
 import { $, type Elements } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
-import { startTimeout } from '../pages/timers.ts';
+import { startTimeout, stopTimer } from '../pages/timers.ts';
 
 /** A busy phone may be this late with an event. */
 const PATIENCE = 500;
@@ -36,7 +36,7 @@ function whenMotionEnds(
   const event = kind === 'transition' ? support.getTransitionEndEvent() : support.getAnimationEndEvent();
   const stop = () => {
     element?.removeEventListener(event, listener);
-    clearTimeout(latest);
+    stopTimer(latest);
   };
   const end = () => {
     stop();

@@ -1,7 +1,7 @@
 import { type HelpDesk, helpDesk } from '../../framework/bars.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
-import { startInterval } from '../../framework/pages/timers.ts';
+import { startInterval, stopTimer } from '../../framework/pages/timers.ts';
 import { settings } from '../../framework/start/settings.ts';
 import { rules } from '../../rules/slot.ts';
 
@@ -28,7 +28,7 @@ export function openHelpDesk(): void {
   desk.setPage(title, address);
   desk.onClose(() => {
     desk.hide();
-    clearInterval(mending);
+    stopTimer(mending);
   });
 }
 

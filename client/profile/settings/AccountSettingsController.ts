@@ -31,7 +31,7 @@ export class AccountSettingsController implements SettingsDialog {
 
   data: AccountSettings = NONE;
   isTeskuLite = false;
-  #hdl: FramedHdl | null = null;
+  #hdl: FramedHdl | undefined;
   readonly #consent = new ConsentSettings(this);
   readonly #age = new AgeSettings(this);
   readonly #emails = new EmailSettings(this);
@@ -46,8 +46,8 @@ export class AccountSettingsController implements SettingsDialog {
   openSettingsOverlay(onlyConsent = false): void {
     this.isTeskuLite = ClientContext.get().getAccount().isTeskuLite(true);
     const $waiting = $new('div', 'accountSettings-waiting').append($new('span', 'loading loading-large'));
-    if (this.#hdl) this.#hdl.setNewOverlayContent($waiting);
-    else this.#hdl = new FixedSizeOverlay($waiting, { onClose: () => (this.#hdl = null) }).open();
+    if (this.#hdl?.isOpen()) this.#hdl.setNewOverlayContent($waiting);
+    else this.#hdl = new FixedSizeOverlay($waiting).open();
     pavrin.getPage().pipeRequest('account.settings.get.data', {}, (_handle, data) => {
       this.data = data;
       this.showMain(onlyConsent);
@@ -59,7 +59,7 @@ export class AccountSettingsController implements SettingsDialog {
   }
 
   showMain(onlyConsent = false): void {
-    if (!this.#hdl) return;
+    if (!this.#hdl?.isOpen()) return;
     const $main = getMainSettingsOverlayTemplate$();
     const $consent = part($main, '.accountSettings-consent');
     if (onlyConsent || this.data.c !== ConsentType.KWS_USER) this.#consent.fill($consent, onlyConsent);
@@ -84,6 +84,6 @@ export class AccountSettingsController implements SettingsDialog {
   }
 
   showView($view: Elements, isClosable = true): void {
-    this.#hdl?.setNewOverlayContent($view, !isClosable);
+    if (this.#hdl?.isOpen()) this.#hdl.setNewOverlayContent($view, !isClosable);
   }
 }

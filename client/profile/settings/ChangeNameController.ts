@@ -30,7 +30,7 @@ export class ChangeNameController {
   static #instance: ChangeNameController | undefined;
 
   readonly #illegal = new RegExp(RealmUtil.get().getLegalCharactersRegExpString(), 'i');
-  #hdl: FramedHdl | null = null;
+  #hdl: FramedHdl | undefined;
   #$name: ElementSet | undefined;
   #$repeat: ElementSet | undefined;
   #$purchase: ElementSet | undefined;
@@ -47,7 +47,7 @@ export class ChangeNameController {
     const [$offer, $form] = [part($pages, '.changeName-offer'), part($pages, '.changeName-form')];
     part($offer, '.changeName-tag').text(ClientContext.get().getAccountName());
     this.#initForm($form);
-    this.#hdl = new FixedSizeOverlay($offer, { onClose: () => (this.#hdl = null) }).open();
+    this.#hdl = new FixedSizeOverlay($offer).open();
 
     const $yes = part($offer, '.changeName-yes').on('click', () => {
       $yes.off('click');
@@ -140,7 +140,7 @@ export class ChangeNameController {
       },
       (_handle, refusal) => {
         this.#isBuying = false;
-        if (this.#hdl) this.#tellError(wordsOf(refusal));
+        if (this.#hdl?.isOpen()) this.#tellError(wordsOf(refusal));
         else showAlert(wordsOf(refusal));
       },
     );
