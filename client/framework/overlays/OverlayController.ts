@@ -158,13 +158,15 @@ export class OverlayController implements OverlayStack {
     this.#stack = this.#stack.filter((other) => other !== overlay);
   }
 
-  /** Escape closes what a press beside it would close, and the tab key stays in the dialog. */
+  /** Escape closes what a press beside it or on its close button would close, and the tab key stays in the dialog. */
   #onKey(event: KeyboardEvent): void {
     const top = this.getTop();
     if (!top || event.defaultPrevented || event.isComposing) return;
     const dialog = top.$container.get();
     if (event.key === 'Tab' && dialog && top.isDimmingModeAll()) keepTabInside(event, dialog);
     if (event.key !== 'Escape' || event.repeat) return;
-    if (!top.isDimmingModeAll() || !top.parameters.dimmerClickDisabled) this.closeTop();
+    const $closeButton = top.$container.find('.close-disc');
+    const hasCloseButton = $closeButton.length > 0 && $closeButton.css('display') !== 'none';
+    if (!top.isDimmingModeAll() || !top.parameters.dimmerClickDisabled || hasCloseButton) this.closeTop();
   }
 }
