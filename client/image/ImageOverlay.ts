@@ -33,6 +33,7 @@ export class ImageOverlay {
       openMode: OpenMode.NONE,
       $reactiveContainer: [...this.#$frame, ...this.#addOwner()],
       shouldCenterBelowTopBar: true,
+      closesOnBack: true,
     });
   }
 
