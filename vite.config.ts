@@ -8,6 +8,7 @@ import { promisify } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
+import { bundle as bundleAlone } from './scripts/bundle.ts';
 
 const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
@@ -40,6 +41,33 @@ function layoutSheets(): Plugin {
 /** The way in stays short however many features come: what leads past the log-in is imported when it is needed. */
 const LARGEST_START = 100 * 1024;
 
+/**
+ * Scripts that share no file with the client: the early one, which is written into the page itself, and the stand-in for
+ * what the phone app brings under the same name.
+ */
+function scriptsOfTheirOwn(stamps: Record<string, string>): Plugin {
+  const early = path.join(source, 'early.ts');
+  const bridge = path.resolve('device/deviceBridge.ts');
+  return {
+    name: 'scripts-of-their-own',
+    async buildStart() {
+      this.addWatchFile(early);
+      for (const file of await readdir(path.dirname(bridge))) this.addWatchFile(path.join(path.dirname(bridge), file));
+    },
+    generateBundle: {
+      order: 'post',
+      async handler(options, bundle) {
+        this.emitFile({ type: 'asset', fileName: 'deviceBridge.js', source: await bundleAlone(bridge, true, stamps) });
+        const page = bundle['index.html'];
+        if (page?.type !== 'asset') return;
+        const code = (await bundleAlone(early, true, stamps)).trim().replaceAll('</', '<\\/');
+        const script = `<script>(() => {${code}})();</script>`;
+        page.source = String(page.source).replace('<script src="early.js"></script>', () => script);
+      },
+    },
+  };
+}
+
 /** Names what the first script can't start without in the page, so that it comes beside that script, not after it. */
 function preloads(isDebug: boolean): Plugin {
   return {
@@ -59,10 +87,18 @@ function preloads(isDebug: boolean): Plugin {
           const grown = `The first script has grown to ${Math.round(size / 1024)} KiB`;
           this.warn(`${grown}: see which import of main.ts leads past the log-in, and make it an import() there`);
         }
-        const links = [...needed].map((file) => `<link rel="modulepreload" href="${file}" />\n    `).join('');
-        for (const page of ['index.html', 'app.html']) {
-          const file = bundle[page];
-          if (file?.type === 'asset') file.source = String(file.source).replace(/(?=<script type="module")/, links);
+        // main.js itself does nothing but start one of the others: that much fits into the browser's page.
+        const entry = bundle['main.js'];
+        const starter = entry?.type === 'chunk' && entry.code.length < 500 ? entry.code : '';
+        for (const name of ['index.html', 'app.html']) {
+          const page = bundle[name];
+          if (page?.type !== 'asset') continue;
+          const isShort = starter !== '' && name === 'index.html';
+          const links = [...needed]
+            .filter((file) => !isShort || file !== 'main.js')
+            .map((file) => `<link rel="modulepreload" href="${file}" />\n    `);
+          const text = String(page.source).replace(/(?=<script type="module")/, links.join(''));
+          page.source = isShort ? text.replace(/ src="main.js"(.*?)(?=<\/script>)/, `$1${starter}`) : text;
         }
       },
     },
@@ -178,17 +214,19 @@ const stamp = (command: string) => {
   }
 };
 
+const stampsOf = (mode: string) => ({
+  __BUILD__: JSON.stringify({
+    debug: mode === 'debug',
+    version: '71.2',
+    number: process.env['BUILD_NUMBER'] ?? stamp('git rev-list --count HEAD'),
+    id: new Date().toISOString().slice(0, 19).replace('T', '_').replaceAll(':', '-'),
+    revision: stamp('git rev-parse --short HEAD'),
+  }),
+});
+
 export default defineConfig(({ mode }) => ({
   root: source,
-  define: {
-    __BUILD__: JSON.stringify({
-      debug: mode === 'debug',
-      version: '71.2',
-      number: process.env['BUILD_NUMBER'] ?? stamp('git rev-list --count HEAD'),
-      id: new Date().toISOString().slice(0, 19).replace('T', '_').replaceAll(':', '-'),
-      revision: stamp('git rev-parse --short HEAD'),
-    }),
-  },
+  define: stampsOf(mode),
   base: './',
   publicDir: false,
   plugins: [
@@ -197,6 +235,7 @@ export default defineConfig(({ mode }) => ({
     templates(),
     shippedItems(),
     preloads(mode === 'debug'),
+    scriptsOfTheirOwn(stampsOf(mode)),
     pictures(),
     reloading(),
   ],
@@ -214,7 +253,6 @@ export default defineConfig(({ mode }) => ({
       input: {
         main: path.join(source, 'main.ts'),
         catalogue: path.join(source, 'catalogue.ts'),
-        deviceBridge: path.resolve('device/deviceBridge.ts'), // the phone app brings its own under this name
         ...Object.fromEntries(layouts.map((layout) => [`main_${layout}`, `layout:${layout}`])),
       },
       output: {

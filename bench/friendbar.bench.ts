@@ -1,4 +1,4 @@
-import { heapOf, inBrowser, workOf } from './inBrowser.ts';
+import { inBrowser, objectsOf, workOf } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 const STYLES = [
@@ -30,13 +30,13 @@ async function measure(friends: number): Promise<Record<string, string>> {
         lifting.push((await workOf(devtools, () => run('write()')))[0]);
       }
       await run('wander(20)');
-      const before = await heapOf(devtools);
+      const before = await objectsOf(devtools);
       await run(`wander(${CHANGES})`);
-      const grown = (await heapOf(devtools)) - before;
+      const grown = (await objectsOf(devtools)) - before;
       return {
         'work to show their tab': `${Math.min(...showing).toFixed(1)} ms`,
         'work to lift a card': `${Math.min(...lifting).toFixed(1)} ms`,
-        [`heap after ${CHANGES} changes of tab and searches`]: `${grown > 0 ? '+' : ''}${grown.toFixed(0)} kB`,
+        [`objects after ${CHANGES} changes of tab and searches`]: `${grown > 0 ? '+' : ''}${grown.toFixed(0)} kB`,
       };
     },
   );

@@ -48,3 +48,29 @@ export async function heapOf(devtools: CDPSession): Promise<number> {
   const { usedSize, embedderHeapUsedSize, backingStorageSize } = await devtools.send('Runtime.getHeapUsage');
   return (usedSize + embedderHeapUsedSize + backingStorageSize) / 1024;
 }
+
+/** What the engine makes of the script while it runs, and the browser's own notes, level off by themselves. */
+const OWN = /^(object|closure|regexp|number|symbol|bigint|array|.*string)$/;
+
+interface Snapshot {
+  snapshot: { meta: { node_fields: string[]; node_types: [string[]] } };
+  nodes: number[];
+}
+
+/** What the objects and texts of the tab's scripts take, in kB, once the garbage is gone. */
+export async function objectsOf(devtools: CDPSession): Promise<number> {
+  await heapOf(devtools); // throws the garbage away
+  const pieces: string[] = [];
+  const take = ({ chunk }: { chunk: string }) => void pieces.push(chunk);
+  devtools.on('HeapProfiler.addHeapSnapshotChunk', take);
+  await devtools.send('HeapProfiler.takeHeapSnapshot');
+  devtools.off('HeapProfiler.addHeapSnapshotChunk', take);
+  const { snapshot, nodes } = JSON.parse(pieces.join('')) as Snapshot;
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [kind, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (OWN.test(types[0][nodes[node + kind] ?? 0] ?? '')) bytes += nodes[node + size] ?? 0;
+  }
+  return bytes / 1024;
+}

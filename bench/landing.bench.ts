@@ -37,19 +37,44 @@ async function sizeOf(script: string, seen = new Set<string>()): Promise<number>
   return size;
 }
 
+interface Watched {
+  /** Seconds from the start of the navigation until a finger would press "Log in". */
+  canLogIn: Promise<number>;
+}
+
+/**
+ * Looks from within the page: Playwright's own way to find a button takes the slowed page 200 ms each time, and so holds
+ * up the start that is measured.
+ */
+function watchForButton(): void {
+  sessionStorage.setItem('LayoutTargetName', 'w320');
+  (window as unknown as Watched).canLogIn = new Promise((resolve) => {
+    let last = '';
+    const watch = setInterval(() => {
+      const button = [...document.getElementsByTagName('button')].find(({ textContent }) => textContent === 'Log in');
+      const { x, y, width, height } = button?.getBoundingClientRect() ?? new DOMRect();
+      const place = [x, y, width, height].join();
+      const isOnTop = width > 0 && button?.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      if (isOnTop && place === last) {
+        clearInterval(watch);
+        resolve(performance.now() / 1000);
+      }
+      last = place;
+    }, 16);
+  });
+}
+
 async function startOnce(port: number, slower: number): Promise<number> {
   const browser = await chromium.launch(launchOptions); // a new one each time: nothing is open or kept yet
   try {
     const context = await browser.newContext({ viewport: { width: 320, height: 568 }, isMobile: true });
     const tab = await context.newPage();
-    await tab.addInitScript(() => sessionStorage.setItem('LayoutTargetName', 'w320'));
+    await tab.addInitScript(watchForButton);
     await tab.route(/youtube/, (route) => route.abort());
     const devtools = await context.newCDPSession(tab);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-    const began = performance.now();
     await tab.goto(`http://127.0.0.1:${port}/`, { waitUntil: 'commit' });
-    await tab.getByRole('button', { name: 'Log in' }).click({ trial: true });
-    return (performance.now() - began) / 1000;
+    return await tab.evaluate(() => (window as unknown as Watched).canLogIn);
   } finally {
     await browser.close();
   }

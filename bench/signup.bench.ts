@@ -8,7 +8,7 @@ import { readSettings } from '../realm/settings.ts';
 import { startRealm } from '../realm/startRealm.ts';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
-import { heapOf } from './inBrowser.ts';
+import { objectsOf } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 /** The machine may be busy with other things: the calmest round counts. */
@@ -43,6 +43,7 @@ async function visitOften(browser: Browser, address: string): Promise<Comparison
   const results: Comparison['results'] = {};
   for (let visit = 1; visit <= VISITS; visit++) {
     await tab.getByRole('button', { name: 'Create your avatar' }).click();
+    await tab.locator('.landingpage').waitFor({ state: 'hidden' }); // the last visit stands there until the next one is in
     await tab.getByLabel('Girl').check();
     await tab.locator('.createaccount-gender .createaccount-next').click();
     await tab.getByRole('tab', { name: 'Tops' }).click();
@@ -50,7 +51,7 @@ async function visitOften(browser: Browser, address: string): Promise<Comparison
     await tab.locator('.createaccount-dressup .createaccount-back').click();
     await tab.locator('.createaccount-gender .createaccount-back').click();
     if (visit % 5 === 0)
-      results[`heap after ${visit} visits`] = { 'sign-up': `${(await heapOf(devtools)).toFixed(0)} kB` };
+      results[`objects after ${visit} visits`] = { 'sign-up': `${(await objectsOf(devtools)).toFixed(0)} kB` };
   }
   return results;
 }

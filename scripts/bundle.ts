@@ -1,9 +1,10 @@
 import { build } from 'vite';
 
-/** Bundles a script that runs in a browser but does not ship, with what it takes from the client. */
-export async function bundle(entry: string, minify = false): Promise<string> {
+/** Bundles a script that runs by itself in a browser, with what it takes from the client. */
+export async function bundle(entry: string, minify = false, define: Record<string, string> = {}): Promise<string> {
   const result = await build({
     configFile: false,
+    define,
     logLevel: 'warn',
     build: {
       write: false,

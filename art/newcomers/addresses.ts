@@ -1,10 +1,9 @@
 import { OAT, line } from '../base/colours.ts';
 import { felt } from '../base/felt.ts';
 import { at, type Svg } from '../base/svg.ts';
-import { diamond } from '../icons/diamond.ts';
 import { heart } from '../icons/heart.ts';
 import type { Pictures } from '../picture.ts';
-import { BEATS, BIRD, diamondBird, load } from './diamondBird.ts';
+import { BEATS, BIRD, diamondBirds, LOAD, loads } from './diamondBirds.ts';
 import { PAD, pad } from './pad.ts';
 import { TILE, TILE_COLOURS, tileGround } from './tileGround.ts';
 
@@ -21,7 +20,17 @@ export const newcomerPictures: Pictures = {
   ...Object.fromEntries(
     TILE_COLOURS.map((colour, i) => [`shop/img/bg${i + 1}.png`, { ...TILE, draw: () => tileGround(colour) }]),
   ),
-  'anivent/img/bird1.png': { width: BIRD.width * BEATS, height: BIRD.height, draw: () => diamondBird },
-  'anivent/img/diamond1.png': { width: 64, height: 90, draw: () => load(diamond) },
+  ...Object.fromEntries(
+    diamondBirds.map((bird, i) => [
+      `anivent/img/bird${i + 1}.png`,
+      { width: BIRD.width * BEATS, height: BIRD.height, draw: () => bird },
+    ]),
+  ),
+  ...Object.fromEntries(
+    ['diamond1', 'diamonds1', 'diamondbasket1'].map((name, i) => [
+      `anivent/img/${name}.png`,
+      { ...LOAD, draw: () => loads[i] ?? '' },
+    ]),
+  ),
   'anivent/img/bubble.png': { width: 84, height: 66, draw: () => heartBubble },
 };

@@ -1,4 +1,5 @@
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 
@@ -50,7 +51,10 @@ export class Anivent {
   createElement$(): ElementSet {
     const $bird = $new('button', `anivent anivent_bird${this.getAniventId()} level${this.getAniventLevel()}`);
     const $inner = $new('span', 'anivent_inner');
-    for (const piece of ['anivent_diamond', 'anivent_bird', 'anivent_bubble']) $inner.append($new('i', piece));
+    // The web view of an iPhone would stutter.
+    const glitter = BrowserSupport.get().isDeviceApp() && BrowserSupport.get().isIos() ? '' : ' anim_on';
+    for (const piece of [`anivent_diamond${glitter}`, 'anivent_bird', 'anivent_bubble'])
+      $inner.append($new('i', piece));
     return $bird.attr('aria-label', Lumt.get(6252)).append($inner);
   }
 }

@@ -34,6 +34,7 @@ export class AvatarItemFactory {
   #defaults: DefaultItems = {};
   #lookup: LocalLookup | undefined;
   #isLoaded = false;
+  #next: { id: number; chunk: Promise<ItemChunk> } | undefined;
   #categories: CategoryMap | undefined;
 
   static init(onSuccess: () => void, onError: () => void): void {
@@ -59,7 +60,9 @@ export class AvatarItemFactory {
   // Loading
 
   async #load(): Promise<void> {
-    const first = await this.#request(0);
+    const zero = this.#request(0);
+    this.#askForNext();
+    const first = await zero;
     if (first.otherChunkIds && !isSwitchedOn('serial')) {
       await Promise.all(first.otherChunkIds.map((id) => this.#requestUnlessShipped(id)));
     } else {
@@ -79,19 +82,35 @@ export class AvatarItemFactory {
     return catalogue !== undefined && chunkId <= catalogue.getMaxAvatarItemCEparamsId();
   }
 
-  #request(id: number): Promise<ItemChunk> {
+  /**
+   * Nobody can start without the first chunk that doesn't ship with the client, so it is asked for before chunk 0 has
+   * named it. Should there be none, nobody hears of it.
+   */
+  #askForNext(): void {
+    const catalogue = getLocalCatalogue();
+    if (!catalogue || isSwitchedOn('serial')) return;
+    const id = catalogue.getMaxAvatarItemCEparamsId() + 1;
+    this.#next = { id, chunk: this.#ask(id, true) };
+    this.#next.chunk.catch(() => undefined);
+  }
+
+  async #request(id: number): Promise<ItemChunk> {
+    const chunk = await (this.#next?.id === id ? this.#next.chunk : this.#ask(id));
+    if (chunk.defaultAvatarItemData) this.#defaults = { ...chunk.defaultAvatarItemData };
+    if (!this.#isShipped(id)) this.#add(chunk.avatarItemData);
+    return chunk;
+  }
+
+  #ask(id: number, isQuiet = false): Promise<ItemChunk> {
     return new Promise((resolve, reject) => {
       pavrin.getGlobalPage().pipeRequest(
         'avataritems.get',
         { ceparams: { id } },
-        (_handle, chunk) => {
-          if (chunk.defaultAvatarItemData) this.#defaults = { ...chunk.defaultAvatarItemData };
-          if (!this.#isShipped(id)) this.#add(chunk.avatarItemData);
-          resolve(chunk);
-        },
+        (_handle, chunk) => resolve(chunk),
         () => {
           console.log(`Error retrieving avatar items from server! chunk id ${id}`);
           reject(new Error(`No chunk ${id}`));
+          return isQuiet;
         },
       );
     });

@@ -1,5 +1,4 @@
 import { ContentCreateContext } from '../../contract/codes/walls.ts';
-import { isTypingRestricted } from '../creationflows/isTypingRestricted.ts';
 import type { ElementSet } from '../framework/dom/ElementSet.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import type { Composer, OnPost } from './Composer.ts';
@@ -31,7 +30,7 @@ export class CommentField implements Composer, ContentAreaHandler {
       this.togglePosting(true);
       onPost(structuredClone(this.#published), this);
     });
-    const prompt = Lumt.get(isTypingRestricted() ? 2923 : 1029);
+    const prompt = Lumt.get(1029);
     this.#core = new ContentAreaController(this.#$element, this, { postId, maxTextRows: ROWS, prompt });
   }
 

@@ -2,6 +2,7 @@ import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { type ContentCreateContext, WallPostType } from '../../contract/codes/walls.ts';
 import type { ComposerHost } from '../creationflows/ComposerHost.ts';
 import { InputFieldController } from '../creationflows/InputFieldController.ts';
+import { isTypingRestricted } from '../creationflows/isTypingRestricted.ts';
 import { MediaFieldController, type Medium, type Preset } from '../creationflows/MediaFieldController.ts';
 import { PollFieldController } from '../creationflows/PollFieldController.ts';
 import type { ElementSet } from '../framework/dom/ElementSet.ts';
@@ -27,7 +28,7 @@ export interface ContentAreaOptions {
   postId: number;
   /** The field grows so far, then it scrolls. */
   maxTextRows: number;
-  /** What the empty field says. */
+  /** What the empty field says, unless only emoji can be written. */
   prompt: string;
   /** On whose wall the post will stand; 0: on the player's own, or everybody's. */
   profileId?: number;
@@ -59,7 +60,7 @@ export class ContentAreaController implements ComposerHost {
   constructor($container: ElementSet, owner: ContentAreaHandler, options: ContentAreaOptions) {
     this.#owner = owner;
     this.#options = options;
-    const { postId, maxTextRows: maxRows, profileId = 0, prompt, preset = {} } = options;
+    const { postId, maxTextRows: maxRows, profileId = 0, preset = {} } = options;
     this.#draft = new ContentDraft(postId);
     this.#record = emptyRecord(postId);
     this.#$text = $container.find('.create-content-text-wrapper');
@@ -69,6 +70,7 @@ export class ContentAreaController implements ComposerHost {
     this.#$pollButton = $container.find('.createField-pollBtn');
     const $tagSlot = $container.find('.create-content-tag');
     const $smileyButton = $container.find('.smileyBtn');
+    const prompt = () => this.#prompt();
     this.#text = new InputFieldController(this, { maxRows, postId, profileId, prompt, $tagSlot, $smileyButton });
     this.#media = new MediaFieldController(this, preset, () => this.#toggleMedia(false));
     this.#poll = new PollFieldController(
@@ -234,8 +236,14 @@ export class ContentAreaController implements ComposerHost {
   #togglePoll(isOpen: boolean): void {
     this.#$pollPart.toggleClass('hidden', !isOpen);
     this.#$pollButton.attr('aria-expanded', String(isOpen));
-    this.#text.setPrompt(isOpen ? Lumt.get(2578) : this.#options.prompt);
+    this.#text.showPrompt();
     this.dataChanged();
+  }
+
+  #prompt(): string {
+    const asksQuestion = this.#$pollPart.length > 0 && !this.#$pollPart.hasClass('hidden');
+    if (asksQuestion) return Lumt.get(2578);
+    return isTypingRestricted() ? Lumt.get(2923) : this.#options.prompt;
   }
 
   #closePoll(): void {

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { StorageKeyType } from '../../contract/codes/startUp.ts';
 import { ContentAreaControllerBtn, WallContext } from '../../contract/codes/walls.ts';
+import { ClientContext } from '../accounts/ClientContext.ts';
 import { $ } from '../framework/dom/ElementSet.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { FakeRequests } from '../framework/testing/FakeRequests.ts';
@@ -101,6 +102,22 @@ describe('the field of a wall', () => {
     expect([isOpen(), words(OVERLAY)]).toEqual([true, left]);
   });
 
+  it('the field of the next wall waits for the post as well, and is empty then', () => {
+    write(OVERLAY, 'Kites');
+    press('#overlayContainer .createField-postBtn');
+    OverlayController.get().closeAll();
+    field.destroy();
+    const next = createPostField(onPost, WallContext.FRIEND_WALL);
+    $('#contentarea').append(next.getHtml$());
+    press('#contentarea .createField-postBtn');
+    posted[0]?.[1].reset();
+    expect([posted.length, next.isPosting(), $('#contentarea .create-content-text').text()]).toEqual([
+      1,
+      false,
+      '[1030]',
+    ]);
+  });
+
   it('takes a picture that has come late, beside new words', () => {
     vi.stubGlobal('XMLHttpRequest', FakeRequests);
     press('#overlayContainer .createField-mediaBtn');
@@ -138,4 +155,18 @@ it('a begun comment waits at its own post, and goes with its draft', () => {
   posted[0]?.[1].reset();
   at(17);
   expect(words('#contentarea textarea')).toBe('');
+});
+
+it('an open field tells at once when only emoji can be written, and when all can', () => {
+  const field = createCommentField(17, onPost);
+  field.getHtml$().appendTo('#contentarea');
+  const prompts = [true, false].map((isLite) => {
+    ClientContext.get().getAccount().setTeskuLite(isLite);
+    return [$('#contentarea textarea').attr('placeholder'), $('.create-content-consent').length];
+  });
+  expect(prompts).toEqual([
+    ['[2923]', 1],
+    ['[1029]', 0],
+  ]);
+  field.destroy();
 });

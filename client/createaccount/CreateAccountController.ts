@@ -17,6 +17,7 @@ import { DressUpPage } from './DressUpPage.ts';
 import { GenderPage } from './GenderPage.ts';
 import { NewbieAvatarView } from './NewbieAvatarView.ts';
 import { Outfit } from './Outfit.ts';
+import { PageHistory } from './PageHistory.ts';
 import { SignUpForm } from './SignUpForm.ts';
 
 type PageName = 'gender' | 'dressup' | 'signup';
@@ -31,6 +32,7 @@ export class CreateAccountController {
   readonly #dressUp: DressUpPage;
   readonly #preview: NewbieAvatarView;
   readonly #form: SignUpForm;
+  readonly #history = new PageHistory<PageName>((page) => this.#turnTo(page));
 
   constructor($root = $('.createaccount')) {
     this.#$root = $root;
@@ -43,7 +45,7 @@ export class CreateAccountController {
     this.#preview = new NewbieAvatarView(this.#outfit, part(this.#page('signup'), '.createaccount-stand'));
     this.#form = new SignUpForm(part(this.#page('signup'), 'form'), () => this.#askConsent());
     this.#bindWays();
-    this.#display('gender');
+    this.#goTo('gender');
   }
 
   #page(name: PageName): ElementSet {
@@ -54,13 +56,26 @@ export class CreateAccountController {
     const bind = (page: PageName, button: 'back' | 'next', action: () => void) =>
       part(this.#page(page), `.createaccount-${button}`).on('click', action);
     bind('gender', 'back', () => this.#leave());
-    bind('gender', 'next', () => this.#display('dressup'));
-    bind('dressup', 'back', () => this.#display('gender'));
+    bind('gender', 'next', () => this.#goTo('dressup'));
+    bind('dressup', 'back', () => window.history.back());
     bind('dressup', 'next', () => {
       UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_DRESSUP_NEXT);
-      this.#display('signup');
+      this.#goTo('signup');
     });
-    bind('signup', 'back', () => this.#display('dressup'));
+    bind('signup', 'back', () => window.history.back());
+  }
+
+  #goTo(name: PageName): void {
+    this.#history.add(name);
+    this.#display(name);
+  }
+
+  /** The browser has gone back or forward. While the consent is asked for and the account made, nobody turns back. */
+  #turnTo(name: PageName | undefined): void {
+    if (!this.#$root.hasClass('isWaiting')) {
+      if (name) this.#display(name);
+      else this.#leave();
+    } else if (name !== 'signup') window.history.forward();
   }
 
   #display(name: PageName): void {
@@ -113,12 +128,14 @@ export class CreateAccountController {
   }
 
   #leave(): void {
+    this.#history.leave();
     this.#destroy();
     LandingPageController.get().showPage();
     LandingPageController.get().showSignupAndLoginField();
   }
 
   #destroy(): void {
+    this.#history.end();
     this.#preview.destroy();
     this.#dressUp.destroy();
     this.#outfit.destroy();

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AvatarPaintCanvas } from '../avatars/AvatarPaintCanvas.ts';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
@@ -24,6 +24,8 @@ const nItems = [
   [JEANS, 1],
 ].map(([aiid, category]) => ({ aiid, category, gender: 1 }));
 
+const landingPage = { showPage: vi.fn(), showSignupAndLoginField: vi.fn() };
+
 const server = () => FakeSocket.last;
 const press = (selector: string) => {
   $(selector).trigger('click');
@@ -47,13 +49,18 @@ beforeEach(async () => {
     getAiidsForCreation: () => [EYES, BODY, HAIR],
   } as unknown as AvatarItemFactory);
   vi.spyOn(RealmUtil.get(), 'getLegalCharactersRegExpString').mockReturnValue('[^a-z0-9 ]');
+  vi.spyOn(LandingPageController, 'get').mockReturnValue(landingPage as unknown as LandingPageController);
+  vi.spyOn(window.history, 'go').mockReturnValue();
   const [, markup = ''] = /<body>([\s\S]*?)<script>/.exec(pageFile) ?? [];
+  $('#contentarea').remove(); // pages have no place before the log-in
   $('#frame').append($new('div').html(parseFJOR(markup)));
   new CreateAccountController();
   server().answer('newbie.items.get', { nItems });
   $('.createaccount-girl input').trigger('click');
   press('.createaccount-gender .createaccount-next');
 });
+
+afterEach(() => press('.createaccount-gender .createaccount-back'));
 
 test('a second tap takes a top off; a body can only be swapped', () => {
   press('.tab[data-layer="TOPS"]');
@@ -65,6 +72,21 @@ test('a second tap takes a top off; a body can only be swapped', () => {
   expect(worn()).toBe(0);
   press('.tab[data-layer="BODIES"]');
   press('.createaccount-item.selected');
+  expect(worn()).toBe(1);
+});
+
+test('"Back" in the browser leads back by one page, and the clothes stay on', async () => {
+  press('.tab[data-layer="TOPS"]');
+  pick(0);
+  press('.createaccount-dressup .createaccount-next');
+  const turn = async (way: 'back' | 'forward') => {
+    const turned = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
+    window.history[way]();
+    await turned;
+    return $('.createaccount').attr('data-page');
+  };
+  expect([await turn('back'), await turn('back'), await turn('forward')]).toEqual(['dressup', 'gender', 'dressup']);
+  press('.tab[data-layer="TOPS"]');
   expect(worn()).toBe(1);
 });
 
@@ -110,9 +132,7 @@ test('a refusal at the end brings the form back as it was, a no to the terms the
   });
   server().answer('account.create.submit', { errorType: 3, isCustom: true, nameValidationReasonLumt: 5720 });
   expect([error('name'), $('.createaccount-password').val()]).toEqual(['[5720]', 'paperkite7']);
-
-  const landingPage = { showPage: vi.fn(), showSignupAndLoginField: vi.fn() };
-  vi.spyOn(LandingPageController, 'get').mockReturnValue(landingPage as unknown as LandingPageController);
+  landingPage.showPage.mockClear();
   press('.createaccount-gender .createaccount-back');
   expect(landingPage.showPage).toHaveBeenCalledTimes(1);
 });

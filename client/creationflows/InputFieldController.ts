@@ -8,6 +8,7 @@ import { EmojiField } from '../keyboard/EmojiField.ts';
 import { SmileyKeyboardController } from '../keyboard/SmileyKeyboardController.ts';
 import { AccountTagLineController } from '../seewho/AccountTagLineController.ts';
 import type { ComposerHost } from './ComposerHost.ts';
+import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
 
@@ -17,7 +18,8 @@ export interface InputFieldOptions {
   postId: number;
   /** On whose wall the post will stand; 0: on the player's own, or everybody's. */
   profileId: number;
-  prompt: string;
+  /** What the empty field says now. */
+  prompt: () => string;
   /** Where the tag line goes, and the button that opens the emoji keyboard. */
   $tagSlot: ElementSet;
   $smileyButton: ElementSet;
@@ -39,13 +41,14 @@ export class InputFieldController {
   readonly #area = document.createElement('textarea');
   readonly #emojis = new EmojiField(this.#area, () => this.#onText());
   readonly #tags: AccountTagLineController;
+  readonly #$consent = this.#consentButton();
+  readonly #unfollow = followTypingRestriction(() => this.showPrompt());
 
   constructor(host: ComposerHost, options: InputFieldOptions) {
     this.#host = host;
     this.#options = options;
     const area = $(this.#area).addClass('create-content-text').attr('rows', 1);
     for (const help of ['autocomplete', 'autocorrect', 'autocapitalize']) area.attr(help, 'off');
-    this.setPrompt(options.prompt);
     area.on('input', () => this.#onText());
     area.on('focus', () => this.#onFocus());
     options.$smileyButton.on('click', (press) => {
@@ -54,7 +57,7 @@ export class InputFieldController {
     });
     const { $tagSlot, postId, profileId } = options;
     this.#tags = new AccountTagLineController($tagSlot, true, true, postId, -1, () => host.dataChanged(), profileId);
-    if (isTypingRestricted()) $tagSlot.append(this.#consentButton());
+    this.showPrompt();
   }
 
   getHtml$(): ElementSet {
@@ -69,9 +72,14 @@ export class InputFieldController {
     return this.#tags;
   }
 
-  setPrompt(prompt: string): void {
+  /** Says what can be written here, and where that is emoji alone, offers the way out. */
+  showPrompt(): void {
+    const prompt = this.#options.prompt();
     this.#area.placeholder = prompt;
     this.#area.ariaLabel = prompt;
+    if (isTypingRestricted()) this.#options.$tagSlot.append(this.#$consent);
+    else this.#$consent.remove();
+    this.fit();
   }
 
   autoLoad({ text, taggedAccounts, tagLine }: SavedWords): void {
@@ -102,6 +110,7 @@ export class InputFieldController {
   }
 
   destroy(): void {
+    this.#unfollow();
     this.#area.remove();
   }
 

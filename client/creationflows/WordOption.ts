@@ -4,6 +4,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { EmojiField } from '../keyboard/EmojiField.ts';
 import type { EmojiInput } from '../keyboard/EmojiInput.ts';
 import { SmileyKeyboardController } from '../keyboard/SmileyKeyboardController.ts';
+import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import type { PollOption } from './PollOption.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
@@ -15,20 +16,19 @@ export class WordOption implements PollOption, EmojiInput {
   readonly #field = document.createElement('input');
   readonly #emojis: EmojiField;
   readonly #onChange: () => void;
+  readonly #unfollow = followTypingRestriction(() => this.#showPrompt());
   readonly $element = $new('div', 'poll-option').append(this.#field);
 
   constructor(words: string | number | undefined, onChange: () => void) {
     this.#onChange = onChange;
     this.#emojis = new EmojiField(this.#field, onChange);
-    const prompt = Lumt.get(isTypingRestricted() ? 2923 : 2531);
     $(this.#field)
       .addClass('poll-option-text')
-      .attr('placeholder', prompt)
-      .attr('aria-label', prompt)
       .attr('maxlength', LONGEST_ANSWER)
       .attr('autocomplete', 'off')
       .on('input', () => this.#onText())
       .on('focus', () => this.#onFocus());
+    this.#showPrompt();
     if (words && !ClientContext.get().getAccount().isTeskuLite()) this.#field.value = String(words);
   }
 
@@ -45,6 +45,7 @@ export class WordOption implements PollOption, EmojiInput {
   }
 
   destroy(): void {
+    this.#unfollow();
     this.$element.remove();
   }
 
@@ -58,6 +59,11 @@ export class WordOption implements PollOption, EmojiInput {
 
   canBackspaceChar(): boolean {
     return this.#emojis.canBackspaceChar();
+  }
+
+  #showPrompt(): void {
+    const prompt = Lumt.get(isTypingRestricted() ? 2923 : 2531);
+    $(this.#field).attr('placeholder', prompt).attr('aria-label', prompt);
   }
 
   #onText(): void {

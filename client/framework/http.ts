@@ -1,3 +1,5 @@
+import { takeEarlyRequest } from './early.ts';
+
 /** How a request over HTTP went wrong. `status` is 0 where no answer came at all. */
 export interface HttpFailure {
   status: number;
@@ -29,22 +31,6 @@ export interface HttpAnswer {
   header: (name: string) => string | null;
 }
 
-declare global {
-  interface Window {
-    /** Requests that the page has sent before the client was there, by address. */
-    early?: Partial<Record<string, XMLHttpRequest>>;
-  }
-}
-
-/** The request for an address that is under way already. It answers once; whoever asks again wants a new answer. */
-function takeEarly(address: string, { method, body }: HttpOptions): XMLHttpRequest | undefined {
-  if (!window.early || (method ?? 'GET') !== 'GET' || body) return undefined;
-  const key = address.startsWith(window.location.origin) ? address.slice(window.location.origin.length) : address;
-  const request = window.early[key];
-  delete window.early[key];
-  return request;
-}
-
 let lastStamp = 0;
 
 /** The address with a number that no other request of this run has. */
@@ -60,7 +46,7 @@ export function http(
   onSuccess: (answer: HttpAnswer) => void,
   onError: (failure: HttpFailure) => void,
 ): () => void {
-  const early = takeEarly(address, options);
+  const early = takeEarlyRequest(options.method ?? 'GET', address);
   const request = early ?? new XMLHttpRequest();
   const fail = (statusWord: string, errorText: string) => {
     onError({

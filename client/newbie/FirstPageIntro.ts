@@ -83,9 +83,10 @@ export class FirstPageIntro {
     if (this.#remaining === 1 && this.#inTheAir === 1) return;
     const { AUDIOCLIP_KIVO_FLYING: one, AUDIOCLIP_KIVO_FLYING2: other } = AudioClip;
     if (this.#launched > 0) (this.#launched % 2 ? other : one).play(); // the first one flaps already
+    const aniventId = (this.#launched % BIRDS) + 1; // they take turns, so that two in the air never look alike
     this.#launched++;
     this.#inTheAir++;
-    const bird = new Anivent({ aniventId: 1, aniventLogId: 0, aniventFullPrize: this.#prize, aniventLevel: 1 });
+    const bird = new Anivent({ aniventId, aniventLogId: 0, aniventFullPrize: this.#prize, aniventLevel: 1 });
     const $bird = bird.createElement$().addClass('welcome-bird').appendTo('#aniventContainer');
     // A finger that comes down on a flying bird has caught it, wherever it leaves the screen again.
     $bird.on('pointerdown click', () => this.#catch($bird));

@@ -31,6 +31,7 @@ export class NewbieFlowController implements NewbieGuide {
   readonly #isForBoys = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY;
   #guide: Account | undefined;
   #intro: FirstPageIntro | undefined;
+  #isSayingHello = false;
 
   static init(onSuccess: () => void, onError: (text?: string) => void): void {
     pavrin.getGlobalPage().pipeRequest(
@@ -57,12 +58,16 @@ export class NewbieFlowController implements NewbieGuide {
   }
 
   checkPage(page: NewbieWelcomePage): void {
-    // Who reaches a page beneath the dark first scene, by going back in the browser, is greeted there the next time.
-    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro) return;
+    // Who reaches a page beneath the hello or the dark first scene, by going back in the browser, is greeted there the next time.
+    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro || this.#isSayingHello) return;
     if (!this.#hasSeen(GET_STARTED)) {
       this.#add(GET_STARTED);
+      this.#isSayingHello = true;
       SpecialCharOverlay.openOverlay(this.#guideId(), this.#isForBoys ? 1642 : 1643, {
-        onClose: () => this.checkPage(page),
+        onClose: () => {
+          this.#isSayingHello = false;
+          this.checkPage(page);
+        },
       });
       UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_SIGNUP_FLOW_COMPLETE);
     } else if (!this.#hasSeen(page)) this.#welcome(page);

@@ -2,6 +2,7 @@ import { accountOf } from '../accounts/accounts.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { endFriendship } from '../friends/friendship.ts';
+import { clearAwaySoon } from '../media/clearAway.ts';
 import { leaveGroup } from '../one2one/groupChanges.ts';
 import type { Store } from '../store.ts';
 
@@ -34,6 +35,7 @@ export function deleteAccount(turn: Turn, player: number): void {
   store.insert('deleted_accounts', { id: player, name });
   store.run('delete from accounts where id = ?', player);
   turn.afterwards(() => {
+    clearAwaySoon(realm);
     realm.awake.delete(player);
     for (const session of realm.sessions.ofPlayer(player)) session.player = undefined;
   });

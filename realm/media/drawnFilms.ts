@@ -1,12 +1,13 @@
 import { existsSync } from 'node:fs';
-import { mkdir, rename, stat, writeFile } from 'node:fs/promises';
+import { copyFile, mkdir, rename, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { FilmName } from '../../art/films/films.ts';
+import { keptFile } from '../../art/kept.ts';
 import type { Realm } from '../framework/Realm.ts';
 import type { FilmRow } from './films.ts';
 import { folderOf } from './folderOf.ts';
 import { cover } from './workshop/convertFilm.ts';
-import { frameOf } from './workshop/shootFilm.ts';
+import { frameOf, nameOfFilm } from './workshop/shootFilm.ts';
 import { workshopOf } from './workshop/Workshop.ts';
 
 const exists = (file: string): Promise<boolean> =>
@@ -23,6 +24,17 @@ async function drawCover(file: string, name: FilmName, number: number, covers: n
   await rename(`${file}.new`, file);
 }
 
+async function drawFilm(realm: Realm, target: string, name: FilmName, seconds: number): Promise<void> {
+  const kept = keptFile(nameOfFilm(name, seconds));
+  if (!(await exists(kept))) {
+    await workshopOf(realm).make({ drawn: name, seconds, target });
+    return;
+  }
+  // An earlier world has shot it: no need to open the workshop.
+  await copyFile(kept, `${target}.new`);
+  await rename(`${target}.new`, `${target}.mp4`);
+}
+
 /** Draws what somebody wants to see of a film of the realm's own players, where nobody has wanted it before. */
 export async function drawIfMissing(realm: Realm, key: string, number: number | undefined): Promise<void> {
   const film = realm.store.row<FilmRow>('select * from videos where key = ? and drawn is not null', key);
@@ -34,10 +46,7 @@ export async function drawIfMissing(realm: Realm, key: string, number: number | 
   const name = film.drawn as FilmName;
   const drawing =
     underWay.get(file) ??
-    (number === undefined
-      ? workshopOf(realm).make({ drawn: name, seconds: film.seconds, target })
-      : drawCover(file, name, number, film.covers)
-    ).then(() => undefined);
+    (number === undefined ? drawFilm(realm, target, name, film.seconds) : drawCover(file, name, number, film.covers));
   underWay.set(file, drawing);
   await drawing.finally(() => underWay.delete(file));
 }

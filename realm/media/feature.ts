@@ -1,5 +1,3 @@
-import { rm } from 'node:fs/promises';
-import path from 'node:path';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { UploadQuiz } from '../../contract/image.ts';
 import type { MediaMessages } from '../../contract/media.ts';
@@ -13,14 +11,15 @@ import { text } from '../framework/text.ts';
 import { quizFor } from '../image/quiz.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { judgeWords } from '../words/words.ts';
+import { clearAwaySoon } from './clearAway.ts';
 import { filmRows } from './filmRows.ts';
 import { Audience, type FilmRow, filmSteps, FilmState, findFilm, findFilms, mayWatch, ownFilms } from './films.ts';
 import { lookAfterFilms } from './prepareFilms.ts';
 import { sendVideo } from './sendVideo.ts';
-import { folderOf } from './folderOf.ts';
 import { takeFilm } from './takeFilm.ts';
 import { videoTables } from './videos.ts';
 import { watchFilms } from './watchFilms.ts';
+import { workshopOf } from './workshop/Workshop.ts';
 
 const LONGEST_TAG = 20;
 const MOST_TAGS = 5;
@@ -91,11 +90,12 @@ const handlers: Handlers<MediaMessages> = {
   },
   'media.before.upload': {
     takes: {},
-    answer(_asked, { store, player, now }) {
+    answer(_asked, { store, player, now, realm }) {
       if (accountOf(store, player).lite || !ownedRewards(store, player).includes(LevelRewardId.REWARD_UPLOAD_VIDEO)) {
         throw refusal();
       }
       if (store.row('select 1 from videos where player = ? and is_ready = 0', player)) return { msg: text(6190) };
+      workshopOf(realm).open();
       const overlay = quizFor(store, now, player, true);
       return overlay === UploadQuiz.NONE ? { ok: true } : { overlay };
     },
@@ -121,16 +121,9 @@ const handlers: Handlers<MediaMessages> = {
   'media.delete.video': {
     takes: { videoid: whole },
     answer({ videoid }, call) {
-      const { key, covers } = ownFilm(call, videoid);
-      call.store.run('delete from videos where id = ?', videoid);
-      const pictures = Array.from({ length: covers }, (_cover, i) => `${key}_0${i + 1}.jpg`);
-      call.afterwards(() => {
-        for (const file of [`${key}.mp4`, ...pictures]) {
-          rm(path.join(folderOf(call.realm), file), { force: true }).catch((error: unknown) =>
-            call.realm.journal.fault('A deleted film stays on the disk', error),
-          );
-        }
-      });
+      const { id } = ownFilm(call, videoid);
+      call.store.run('delete from videos where id = ?', id);
+      call.afterwards(() => clearAwaySoon(call.realm));
     },
   },
   'video.moderate.review': {

@@ -1,10 +1,11 @@
-import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
+import { perRealm } from '../framework/perRealm.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
+import { clearAway, clearAwaySoon } from './clearAway.ts';
 import { type FilmRow, FilmState } from './films.ts';
 import { folderOf } from './folderOf.ts';
 import { workshopOf } from './workshop/Workshop.ts';
@@ -32,11 +33,16 @@ async function prepare(realm: Realm, { id, key, player }: FilmRow): Promise<void
     }
     turn.tell(player, 'video.processing.complete', made ? {} : { error: text(3510) });
   });
-  await rm(`${target}.sent`, { force: true });
+  await clearAway(realm);
 }
+
+/** Whether what an earlier run has left half done was looked for. */
+const start = perRealm(() => ({ isTidy: false }));
 
 /** Every second: the next film is prepared, also one that a stopped realm has left, and those that were checked are accepted. */
 export function lookAfterFilms({ realm, store, now }: Turn): void {
+  if (!start(realm).isTidy) clearAwaySoon(realm);
+  start(realm).isTidy = true;
   store.run(
     `update videos set state = ${FilmState.ACCEPTED}, checked_at = null where checked_at <= ? and state in (?, ?)`,
     now,

@@ -7,6 +7,7 @@ import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
 import { keepLastUpload } from '../image/quiz.ts';
 import { receiveUpload } from '../image/receiveUpload.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
+import { arriving } from './clearAway.ts';
 import { FilmState } from './films.ts';
 import { folderOf } from './folderOf.ts';
 import { lookAfterFilms } from './prepareFilms.ts';
@@ -30,12 +31,17 @@ export function takeFilm(exchange: Exchange, realm: Realm): Promise<void> {
     const key = newKey();
     const folder = folderOf(realm);
     await mkdir(folder, { recursive: true });
-    await writeFile(path.join(folder, `${key}.sent`), file);
-    return realm.act((turn) => {
-      const { store, now } = turn;
-      keepLastUpload(store, now, player.id, true);
-      turn.afterwards(() => realm.act(lookAfterFilms)); // at once, where no other film is in its way
-      return store.insert('videos', { key, player: player.id, made: now, state: FilmState.WAITS, is_ready: 0 });
-    });
+    arriving(realm).add(key);
+    try {
+      await writeFile(path.join(folder, `${key}.sent`), file);
+      return realm.act((turn) => {
+        const { store, now } = turn;
+        keepLastUpload(store, now, player.id, true);
+        turn.afterwards(() => realm.act(lookAfterFilms)); // at once, where no other film is in its way
+        return store.insert('videos', { key, player: player.id, made: now, state: FilmState.WAITS, is_ready: 0 });
+      });
+    } finally {
+      arriving(realm).delete(key);
+    }
   });
 }

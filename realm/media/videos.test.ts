@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { expect, test } from 'vitest';
 import { freshRealm } from '../testing/freshRealm.ts';
@@ -25,4 +25,22 @@ test('a video is sent in the pieces that players ask for, its views are counted,
   expect((await logIn()).clientData.vlikes).toEqual([id]);
   await client.ask('media.video.like', { id, like: false });
   expect((await logIn()).clientData.vlikes).toEqual([]);
+});
+
+test('with an account its films are gone from the disk, also what it has sent a moment ago', async () => {
+  const { port, realm } = await freshRealm();
+  const folder = path.join(realm.folder, 'videos');
+  const [owl, fox] = [await TestClient.play(port, 'Pocket Owl'), await TestClient.play(port, 'Teal Fox')];
+  mkdirSync(folder, { recursive: true });
+  const files = ['kite.mp4', 'kite_01.jpg', 'sock.sent', 'hat.mp4', 'hat.sent'];
+  for (const file of files) writeFileSync(path.join(folder, file), 'film');
+  for (const [key, player, is_ready] of [
+    ['kite', owl.player, 1],
+    ['sock', owl.player, 2], // in nobody's way: no workshop takes it
+    ['hat', fox.player, 1],
+  ] satisfies [string, number, number][]) {
+    realm.store.insert('videos', { key, player, made: 0, is_ready });
+  }
+  await owl.ask('account.delete', { password: PASSWORD });
+  await expect.poll(() => readdirSync(folder)).toEqual(['hat.mp4']);
 });

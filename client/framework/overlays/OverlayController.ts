@@ -81,6 +81,11 @@ export class OverlayController implements OverlayStack {
     return top !== undefined;
   }
 
+  /** False where "back" is to change the page. */
+  closeTopOnBack(): boolean {
+    return this.getTop()?.parameters.closesOnBack ? this.closeTop() : false;
+  }
+
   /** Closes the lowest overlay that covers the page, and all above it. */
   closeUntilNoDimmingAll(): void {
     const lowest = this.#stack.find((overlay) => overlay.isDimmingModeAll());
@@ -158,13 +163,15 @@ export class OverlayController implements OverlayStack {
     this.#stack = this.#stack.filter((other) => other !== overlay);
   }
 
-  /** Escape closes what a press beside it would close, and the tab key stays in the dialog. */
+  /** Escape closes what a press beside it or on its close button would close, and the tab key stays in the dialog. */
   #onKey(event: KeyboardEvent): void {
     const top = this.getTop();
     if (!top || event.defaultPrevented || event.isComposing) return;
     const dialog = top.$container.get();
     if (event.key === 'Tab' && dialog && top.isDimmingModeAll()) keepTabInside(event, dialog);
     if (event.key !== 'Escape' || event.repeat) return;
-    if (!top.isDimmingModeAll() || !top.parameters.dimmerClickDisabled) this.closeTop();
+    const $closeButton = top.$container.find('.close-disc');
+    const hasCloseButton = $closeButton.length > 0 && $closeButton.css('display') !== 'none';
+    if (!top.isDimmingModeAll() || !top.parameters.dimmerClickDisabled || hasCloseButton) this.closeTop();
   }
 }

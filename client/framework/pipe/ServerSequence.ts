@@ -1,3 +1,6 @@
+/** A number that has not come while so many later ones did will not come: what was lost is sent again under another. */
+const MOST_AHEAD = 1000;
+
 /** Knows which numbered packets of the server have been handled, so that a repeat is handled once. */
 export class ServerSequence {
   #highest = 0;
@@ -19,7 +22,7 @@ export class ServerSequence {
     this.#highest = Math.max(this.#highest, sequence);
     if (inOrder) return true;
     this.#seen.add(sequence);
-    while (this.#seen.delete(this.#all + 1)) this.#all++;
+    while (this.#seen.delete(this.#all + 1) || this.#seen.size > MOST_AHEAD) this.#all++;
     return true;
   }
 }

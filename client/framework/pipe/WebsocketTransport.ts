@@ -1,6 +1,6 @@
 import { AppReloadReason, SocketReadyState } from '../../../contract/codes/startUp.ts';
 import type { ServerPacket } from '../../../contract/packets.ts';
-import { socketOrigin } from '../addresses.ts';
+import { takeEarlySocket } from '../early.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { showNetworkErrorAlert } from '../dialogs/showAlert.ts';
 import { startTimeout } from '../pages/timers.ts';
@@ -11,7 +11,7 @@ import { runState } from '../start/runState.ts';
 import { handleServerClose } from './handleServerClose.ts';
 import { forLog, prettyPrintPacketArray } from './packetLog.ts';
 import { showReconnectNotice } from './reconnectNotice.ts';
-import { sessionQuery } from './sessionQuery.ts';
+import { socketAddress } from './sessionQuery.ts';
 import type { Transport, TransportOwner } from './Transport.ts';
 import type { KeptPacket } from './UnansweredPackets.ts';
 import { WITHOUT_WEBSOCKET } from './withoutWebsocket.ts';
@@ -74,8 +74,18 @@ export class WebsocketTransport implements Transport {
     const sid = runState.J_ID;
     if (sid) document.cookie = `JSESSIONID=${encodeURIComponent(sid)}; path=/`;
     try {
-      const socket = new WebSocket(`${socketOrigin(this.#pipe.hostName)}/pipe${sessionQuery()}`);
-      socket.onopen = () => this.#opened();
+      const address = socketAddress(this.#pipe.hostName);
+      const socket = takeEarlySocket(address) ?? new WebSocket(address);
+      if (socket.readyState === SocketReadyState.OPEN) {
+        // The handshake is on its way while the browser paints the first page.
+        queueMicrotask(() => this.#greet());
+        startTimeout(() => this.#pipe.tellConnected(), 0, true);
+      } else {
+        socket.onopen = () => {
+          this.#greet();
+          this.#pipe.tellConnected();
+        };
+      }
       socket.onmessage = ({ data }: MessageEvent<unknown>) => this.#received(String(data));
       socket.onclose = (event) => this.#closed(event);
       socket.onerror = () => this.#failed();
@@ -94,7 +104,8 @@ export class WebsocketTransport implements Transport {
     if (onFail) startTimeout(onFail, 0, true);
   }
 
-  #opened(): void {
+  /** The socket is open: the handshake comes first. */
+  #greet(): void {
     if (this.#closedDown) return;
     const pipe = this.#pipe;
     pipe.unanswered._resetPacketTimeoutValues();
@@ -103,7 +114,6 @@ export class WebsocketTransport implements Transport {
     this.#sendNow([pipe.unanswered.keep(handshake)]);
     pipe.line.wasOpen = true;
     showReconnectNotice(false);
-    pipe.tellConnected();
   }
 
   // Receiving

@@ -8,12 +8,14 @@ import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { handleError } from '../util/ErrorUtils.ts';
 import { keep } from '../util/keep.ts';
 import { initAttribution } from './attribution.ts';
-import { chooseHost, forgetFailedStarts, forgetHost, NO_AUTO_SELECT, SELECT_HOST } from './chooseHost.ts';
+import { chooseHost, forgetFailedStarts, forgetHost, NO_AUTO_SELECT } from './chooseHost.ts';
 import { connectToServer } from './connectToServer.ts';
 import { loadRest, systemsOf } from './features.ts';
 import { showConnectError, showMissingScreen, updateLoadingScreenError } from './loadingScreen.ts';
+import { SELECT_HOST } from './hostWish.ts';
 import { loadSystems } from './loadSystems.ts';
 import { markStart } from './reload.ts';
+import { requestVideoPlayer } from './requestVideoPlayer.ts';
 import { startScreen } from './startScreen.ts';
 
 /** What the start leads through; the machine itself has no screens. */
@@ -87,6 +89,7 @@ function startSystems(host: HostElement): void {
     onAllSuccess: () => {
       // Fetched while the first page is read. What goes wrong now is told to whoever logs in.
       loadRest().catch((error: unknown) => console.error(error));
+      requestVideoPlayer();
       entrance.enter(host);
     },
     onError: (text) => updateLoadingScreenError(text),

@@ -1,16 +1,16 @@
 import { AppReloadReason } from '../../../contract/codes/startUp.ts';
 import type { HostElement, HostList } from '../../../contract/landingpage.ts';
 import { serverOrigin } from '../addresses.ts';
-import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport.ts';
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../http.ts';
 import { keep } from '../util/keep.ts';
 import { build } from './build.ts';
+import { SELECT_HOST, wantsToPickHost } from './hostWish.ts';
 import { settings } from './settings.ts';
 import { startScreen } from './startScreen.ts';
 
 const HOST = 'hostElement';
 const FAILED_STARTS = 'connectFailCount';
-export const SELECT_HOST = 'selecthost';
 export const NO_AUTO_SELECT = 'noautoselecthost';
 
 const TIMEOUT = 30_000;
@@ -57,9 +57,7 @@ export function chooseHost(onChosen: (host: HostElement) => void, onNetworkError
     onChosen(host);
   };
   const support = BrowserSupport.get();
-  const asked =
-    sessionStorage.getItem(SELECT_HOST) !== null || withoutPageValues(window.location.href).includes(SELECT_HOST);
-  if (!support.isDeviceApp() && !support.isBrowserClient() && !asked) {
+  if (!support.isDeviceApp() && !support.isBrowserClient() && !wantsToPickHost()) {
     choose(OWN_HOST);
     return;
   }

@@ -31,7 +31,6 @@ export function connectToServer(
         getCurrentDebugLanguage(hostName),
         () => {
           startScreen.current?.initLoadingBarText();
-          requestVideoPlayer();
           pavrin.pipeConnect(hostName, onConnected);
         },
         () => onError(AppReloadReason.CONNECTION_ERROR_LUMT),
@@ -51,12 +50,4 @@ function handleRefusal(refusal: SessionReply | string, onError: (reason: number)
     console.log(refusal);
     onError(AppReloadReason.CONNECTION_ERROR_SESSION);
   }
-}
-
-/** Nobody waits for it: without it there are only no embedded videos. */
-function requestVideoPlayer(): void {
-  const script = document.createElement('script');
-  script.src = settings.playerScript;
-  script.async = true;
-  document.head.append(script);
 }

@@ -8,28 +8,23 @@ import { BrowserSupport, withoutPageValues } from '../environment/BrowserSupport
 import { formatAjaxError, httpJson } from '../http.ts';
 import { pavrin } from '../pavrin.ts';
 import { keep } from '../util/keep.ts';
-import { build } from './build.ts';
 import { CrashReportController } from './CrashReportController.ts';
+import { type Description, describeClient, REPORT, SESSION_HEADERS } from './describeClient.ts';
 import { keepDeviceId, readDeviceId } from './deviceId.ts';
 import { runState } from './runState.ts';
 
 const TIMEOUT = 30_000;
 const CACHED_ASID = 'cached_asid';
 
-/** Why the last run ended; delivered with the next session that opens. */
-const REPORT = ['reload_app_reason', 'reload_app_info', 'reload_app_time', 'client_error_count'];
-
 export interface SessionNeeds {
   runCommand(command: LinkCommand): void;
   showGocode(gocode: string): void;
 }
 
-type Body = Record<string, string | number | null>;
-
-function describeDevice(): Body {
+function describeDevice(): Description {
   const support = BrowserSupport.get();
   const { device } = window.deviceBridge ?? {};
-  const about: Body = device
+  const about: Description = device
     ? {
         pg_model: device.model,
         pg_platform: support.isHuawei() ? 'Huawei' : device.platform,
@@ -49,21 +44,6 @@ function describeDevice(): Body {
   return about;
 }
 
-function describeClient(): Body {
-  const body: Body = {
-    client_version: build.CLIENT_VERSION,
-    build_number: build.BUILD_NUMBER,
-    svn_revision: build.SVN_REVISION,
-    client_crash: String(CrashReportController.get().didRecoverFromCrash()),
-  };
-  if (build.isDebugTarget) body['isDebugTarget'] = 'true';
-  for (const key of REPORT) {
-    const value = sessionStorage.getItem(key);
-    if (value !== null) body[key] = value;
-  }
-  return body;
-}
-
 /**
  * Opens an HTTP session with the game server, on whose cookie the pipe relies.
  * `onError` gets the server's refusal, or the text of a failed request.
@@ -75,7 +55,7 @@ export function createSession(
   onError: (refusal: SessionReply | string) => void,
 ): void {
   const address = `${serverOrigin(hostName)}/session`;
-  const send = (body: Body) => {
+  const send = (body: Description) => {
     httpJson(
       address,
       {
@@ -83,7 +63,7 @@ export function createSession(
         uncached: true,
         timeout: TIMEOUT,
         withCredentials: true,
-        headers: { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' },
+        headers: SESSION_HEADERS,
         body: JSON.stringify(body),
       },
       (answer) => {
@@ -100,7 +80,7 @@ export function createSession(
     );
   };
 
-  const body = { ...describeClient(), ...describeDevice() };
+  const body = { ...describeClient(CrashReportController.get().didRecoverFromCrash()), ...describeDevice() };
   const support = BrowserSupport.get();
   if (!support.isDeviceApp() || !support.isIos()) {
     send(body);

@@ -1,8 +1,8 @@
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { ThemeController } from '../environment/ThemeController.ts';
-import { cdnWrapUrl } from './cdnWrapUrl.ts';
 import { showMissingScreen } from './loadingScreen.ts';
+import { styleSheets } from './styleSheets.ts';
 
 /** Android web views round a width of 320 up to 360; one more costs at most a dark pixel at the side. */
 const ANDROID_PHONE_WIDTH = 321;
@@ -10,29 +10,17 @@ const ANDROID_PHONE_WIDTH = 321;
 /** While the main script loads: dresses the page for the layout and the platform that it runs on. */
 export function injectTags(): void {
   ThemeController.setThemeFromLocalStorage();
-  const layout = `main_${LayoutTarget.get().getName()}`;
-  if (window._indexhtml) {
-    addStyleSheet(`${layout}.css`, showMissingScreen);
-    addStyleSheet(`css/platforms/${platform()}.css`);
-  } else {
-    const touch = BrowserSupport.get().hasTouch() ? 'web_touch' : 'web_nontouch';
-    addStyleSheet(cdnWrapUrl(`/css/platforms/${touch}.css`));
-    addStyleSheet(cdnWrapUrl(`/${layout}.css`), showMissingScreen);
+  for (const { address, isVital } of styleSheets()) {
+    const link = document.createElement('link');
+    link.rel = 'stylesheet';
+    link.href = address;
+    if (isVital) link.onerror = showMissingScreen;
+    document.head.append(link);
   }
   const meta = document.createElement('meta');
   meta.name = 'viewport';
   meta.content = viewport();
   document.head.append(meta);
-}
-
-const platform = (): string => (BrowserSupport.get().isAndroid() ? 'android' : 'ios');
-
-function addStyleSheet(address: string, onMissing?: () => void): void {
-  const link = document.createElement('link');
-  link.rel = 'stylesheet';
-  link.href = address;
-  if (onMissing) link.onerror = onMissing;
-  document.head.append(link);
 }
 
 export function viewport(): string {

@@ -1,8 +1,8 @@
-import { AccountRelation, NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
+import { AccountRelation, AccountViewUpdateType, NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../contract/codes/startUp.ts';
 import { WallContext } from '../../../contract/codes/walls.ts';
-import type { Account } from '../../accounts/Account.ts';
+import type { Account, AccountView } from '../../accounts/Account.ts';
 import { AccountDataStore } from '../../accounts/AccountDataStore.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
 import type { OnPost } from '../../composer/Composer.ts';
@@ -73,13 +73,24 @@ export class ProfileWall implements WallController {
   }
 
   #greet(account: Account): void {
-    $('.wallHeader').text(Lumt.get(1269).replace('$AVATAR$', () => account.getName()));
+    this.#showName(account);
     mainMenu.current?.setOtherMyWall(account, true);
     const { WALLM_AS_FRIEND, WALLM_AS_STRANGER } = TrackableFeature;
     FeatureUsageTracker.get().startTracking(account.isFriend() ? WALLM_AS_FRIEND : WALLM_AS_STRANGER);
     if (account.isNonInteractable()) loadHelpDesk();
     followBlocks(this.#feed);
     this.#followFriendship(account);
+  }
+
+  #showName(account: Account): void {
+    const $header = $('.wallHeader');
+    const view: AccountView = {
+      updateView: () => void $header.text(Lumt.get(1269).replace('$AVATAR$', () => account.getName())),
+      $getInactiveView: () => ($header.isInDom() ? null : $header),
+    };
+    view.updateView(AccountViewUpdateType.DATA_UPDATE);
+    account.addView(view);
+    this.#page.addOnCloseFunction(() => account.removeView(view));
   }
 
   /** Friends write on each other's walls; the field comes and goes with the friendship. */

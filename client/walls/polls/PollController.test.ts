@@ -51,6 +51,8 @@ it('a vote goes out once, and shows wherever the post is shown', () => {
   $vote.trigger('click');
   expect(window.alert).toHaveBeenLastCalledWith('[3309]');
   $('.choice').eq(1).trigger('click');
+  opened.takeTickFrom(row);
+  expect($post.find('.choice:checked').val()).toBe('1');
   $vote.trigger('click').trigger('click');
   expect(FakeSocket.last.names().filter((name) => name === 'walls.post.vote').length).toBe(1);
   expect(FakeSocket.last.packet('walls.post.vote')).toMatchObject({ postId: 812, optionId: 1, shareAccountId: 7 });

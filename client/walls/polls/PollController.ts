@@ -74,17 +74,28 @@ export class PollController {
     this.updatePollVotes(null, false);
   }
 
+  /** The answer that is ticked, and not sent yet. */
+  getTicked(): number | undefined {
+    const ticked = this.#$poll.find('.choice:checked').get() as HTMLInputElement | undefined;
+    return ticked && Number(ticked.value);
+  }
+
+  tick(option: number | undefined): void {
+    const choices = this.#$poll.find('.choice');
+    for (const choice of choices)
+      (choice as HTMLInputElement).checked = Number((choice as HTMLInputElement).value) === option;
+  }
+
   close(): void {
     stopTimer(this.#countdown);
   }
 
   #vote(): void {
-    const chosen = this.#$poll.find('.choice:checked').get() as HTMLInputElement | undefined;
-    if (!chosen) {
+    const option = this.getTicked();
+    if (option === undefined) {
       showAlert(Lumt.get(3309, 'Please select an option'));
       return;
     }
-    const option = Number(chosen.value);
     this.#$vote.attr('disabled', '');
     const shareAccountId = this.#post.getShareAccountId();
     pavrin.getPage().pipeRequest(

@@ -156,6 +156,11 @@ export class PostDisplay {
     this.#poll?.onVotedInOtherController(option);
   }
 
+  /** Ticks the answer that is ticked, and not sent yet, where the post is shown a second time. */
+  takeTickFrom(other: PostDisplay): void {
+    this.#poll?.tick(other.#poll?.getTicked());
+  }
+
   /** Hears of the player's own votes in this view of the post. */
   setVotedListener(onVoted: (option: number) => void): void {
     this.#onVoted = onVoted;

@@ -36,6 +36,7 @@ export class WallPostViewController implements OpenedPost, CommentHost {
   readonly #$post: ElementSet;
   readonly #$scroll: ElementSet;
   readonly #wall: PostFeed | undefined;
+  readonly #opener: WallPostController | undefined;
   readonly #onGone: () => void;
   readonly #postCtrl: WallPostController;
   readonly #comments: CommentList;
@@ -53,6 +54,7 @@ export class WallPostViewController implements OpenedPost, CommentHost {
     this.#post = post;
     this.#$post = $post;
     this.#wall = wall;
+    this.#opener = opener;
     this.#onGone = onGone;
     this.#$scroll = part($post, '.walls-post-body-content');
     // Its changes go by here, so that they reach the wall and the view alike.
@@ -63,6 +65,8 @@ export class WallPostViewController implements OpenedPost, CommentHost {
     this.#postCtrl = new WallPostController($post, post, { getFeed: () => feed });
     this.#postCtrl.setTagLineListener((tagLine, tagCount) => opener?.updateTagLine(tagLine, tagCount));
     this.#postCtrl.setVotedListener((option) => opener?.onVotedInOtherController(option));
+    if (opener) this.#postCtrl.takeTickFrom(opener);
+    opener?.setSecond(this.#postCtrl);
     this.#postCtrl.initShareBtn(() => this.#share());
     this.#bindDelete();
     this.#keyboards = new KeyboardRoom($post);
@@ -97,6 +101,7 @@ export class WallPostViewController implements OpenedPost, CommentHost {
   }
 
   closeViews(): void {
+    this.#opener?.takeTickFrom(this.#postCtrl);
     this.#comments.close();
     this.#postCtrl.closeViews();
     this.#keyboards.close();
