@@ -82,7 +82,10 @@ function timeOf(build: () => void): number {
   return performance.now() - began;
 }
 
-const ours = (accountId = OWN): number => timeOf(() => void new ProfileController(accountId));
+const ours = (accountId = OWN): number =>
+  timeOf(() => {
+    new ProfileController(accountId);
+  });
 
 const react = (): number =>
   timeOf(() => {
