@@ -22,6 +22,7 @@ export class FilmPicker {
   readonly #onChosen: (video: UserVideo) => void;
   readonly #sections: FilmSections;
   readonly #overlay: FixedSizeOverlay;
+  readonly #$tick = $new('i', 'tick');
   #list: FilmList | undefined;
   #chosen: UserVideo | undefined;
 
@@ -61,7 +62,7 @@ export class FilmPicker {
     const $film = $new('button', 'video-list-item picture-frame').css('background-image', picture);
     return $film.attr('aria-label', video.tags.join(', ') || Lumt.get(3302)).on('click', () => {
       this.#sections.$element.find('.video-list-item').removeClass('selected').attr('aria-pressed', 'false');
-      $film.addClass('selected').attr('aria-pressed', 'true');
+      $film.addClass('selected').attr('aria-pressed', 'true').append(this.#$tick);
       if (!this.#chosen) {
         const $choose = $new('button', 'button button-main', Lumt.get(1096)).on('click', () => this.#choose());
         this.#overlay.getHdl()?.setButtons($choose);
