@@ -215,14 +215,20 @@ describe('writing', () => {
     expect([words().slice(-2), last().find('.errorSending').length]).toEqual([['News', 'Lost?'], 1]);
   });
 
-  it('a changed friendship leaves an open field alone, and one that ends closes it', () => {
+  it('a changed friendship leaves an open field alone, and one that ends closes it until it begins again', () => {
     openPhone();
     type('Half a sen');
     push('friendbar.friends.relationChange', { account: accountRecord(9), accountRelation: AccountRelation.FRIEND });
     expect(field().value).toBe('Half a sen');
     friendIds = [];
     push('friendbar.friends.relationChange', { account: accountRecord(OWL), accountRelation: AccountRelation.NONE });
-    expect([field(), chat().find('.one2one-chat-not-available').text()]).toEqual([undefined, '[1672]']);
+    expect(chat().find('.one2one-chat-not-available').text()).toBe('[1672]');
+    field().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+    expect([field().value, field().readOnly]).toEqual(['Half a sen', true]);
+    friendIds = [OWL];
+    push('friendbar.friends.relationChange', { account: accountRecord(OWL), accountRelation: AccountRelation.FRIEND });
+    expect([field().value, field().readOnly]).toEqual(['Half a sen', false]);
+    expect(chat().find('.one2one-chat-not-available').length).toBe(0);
   });
 
   it.each<[what: string, price: number | null, closes: boolean, diamonds: number]>([
