@@ -129,9 +129,10 @@ export class ChatController implements BubbleChat, InputChat {
 
   /** There is nothing to read and nothing to write. */
   #showBlocked(): void {
+    const why = this.#history.isDeleted() ? 1202 : this.#recepient.isGroup ? 6320 : 5946;
     const $history = part(this.#$area, '.chatHistory').addClass('blocked');
     part($history, '.slist').hide();
-    $history.append($new('i', 'icon icon-block'));
+    $history.append($new('i', 'icon icon-block')).append($new('p', 'mediumText', Lumt.get(why)));
     part(this.#$area, '.write-row').hide();
     this.#screen.closeActions(this.#history.isDeleted());
   }

@@ -55,6 +55,7 @@ beforeEach(async () => {
   };
   return () => {
     OverlayController.get().closeAll();
+    settle(); // one that still slides away would be read in the next test
     friends.current = chats.current = undefined;
   };
 });
@@ -157,6 +158,7 @@ describe('reading', () => {
     openPhone();
     answer('one2one.chatmsg.get', { ...history({ text: 'Hidden' }), blocked: true });
     expect(words()).toEqual([]);
+    expect(chat().find('.blocked').text()).toContain('[5946]');
     expect(chat().find('.chat-buttons').length).toBe(0);
     expect(chat().find('.write-row').css('display')).toBe('none');
   });
