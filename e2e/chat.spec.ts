@@ -105,8 +105,26 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   const members = overlay(sock).locator('.one2many-list');
   await expect(members).toContainText('Violet Ant');
 
+  await overlay(sock).locator('.chatTextArea').fill('Shall we');
+  await overlay(fox).getByRole('button', { name: 'Group settings' }).click();
+  await overlay(fox).getByRole('button', { name: 'Edit members' }).click();
+  await overlay(fox)
+    .getByRole('button', { name: /Lemon Sock \d+/ })
+    .last()
+    .click();
+  await overlay(fox).getByRole('button', { name: 'Save' }).click();
+  await expect(overlay(sock)).toContainText('You are not in this group any more.');
+  await expect(overlay(sock).locator('.chatTextArea')).toHaveValue('Shall we');
+  await expect(members).not.toContainText('Lemon Sock');
+
   await members.getByRole('button', { name: 'Teal Fox' }).last().click();
   await expect(overlay(sock).locator('.one2one')).toBeVisible();
   await expect(overlay(sock).locator('.one2many')).toHaveCount(0);
+
+  await overlay(fox).getByRole('button', { name: 'Group settings' }).click();
+  await overlay(fox).getByRole('button', { name: 'Delete group' }).click();
+  await overlay(fox).getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(overlay(fox).locator('.one2many')).toHaveCount(0);
+  await expect(fox.page.locator('.friendlist-friends')).not.toContainText('Fort <i>2</i>');
   await sock.context.close();
 });

@@ -11,6 +11,8 @@ export class Purse {
   #points: number;
   #diamonds: number;
   #sapphires: number;
+  /** Changes that the counters are still rolling down for. */
+  readonly #waiting: ((bar?: Topbar) => void)[] = [];
 
   constructor({ points, currency, sapphires }: ClientDataRecord) {
     this.#points = points;
@@ -33,7 +35,7 @@ export class Purse {
   /** Enough points bring the next level, once they have been counted before the player's eyes. */
   addPoints(points: number, x?: number, y?: number, duration?: number): void {
     topbar.current?.sanityCheckTargetPoints(this.#points);
-    whenCountersShow((bar) => {
+    this.#whenCountersShow((bar) => {
       this.#points += points;
       const check = () => LevelUpController.get().checkForLevelUp(this.#points);
       bar?.clientDataAddPoints(points, x, y, duration);
@@ -49,28 +51,28 @@ export class Purse {
   }
 
   addDiamonds(diamonds: number, x?: number, y?: number, duration?: number): void {
-    whenCountersShow((bar) => {
+    this.#whenCountersShow((bar) => {
       this.#diamonds += diamonds;
       bar?.clientDataAddDiamonds(diamonds, x, y, duration);
     });
   }
 
   addDiamondsInBatches(diamonds: number, x: number, y: number, batches: number, duration?: number): void {
-    whenCountersShow((bar) => {
+    this.#whenCountersShow((bar) => {
       this.#diamonds += diamonds;
       bar?.clientDataAddAniventSeparatedCurrency(diamonds, x, y, batches, duration);
     });
   }
 
   addSapphires(sapphires: number, x?: number, y?: number, duration?: number): void {
-    whenCountersShow((bar) => {
+    this.#whenCountersShow((bar) => {
       this.#sapphires += sapphires;
       bar?.clientDataAddSapphires(sapphires, x, y, duration);
     });
   }
 
   subtractDiamonds(diamonds: number, onDone?: () => void): void {
-    whenCountersShow((bar) => {
+    this.#whenCountersShow((bar) => {
       this.#diamonds -= diamonds;
       if (bar) bar.clientDataSubtractDiamonds(diamonds, false, onDone);
       else onDone?.();
@@ -78,23 +80,29 @@ export class Purse {
   }
 
   subtractSapphires(sapphires: number, onDone?: () => void): void {
-    whenCountersShow((bar) => {
+    this.#whenCountersShow((bar) => {
       this.#sapphires -= sapphires;
       if (bar) bar.clientDataSubtractSapphires(sapphires, false, onDone);
       else onDone?.();
     });
   }
-}
 
-/** On phones the counters roll down first. */
-function whenCountersShow(action: (bar?: Topbar) => void): void {
-  const bar = topbar.current;
-  if (!bar || !LayoutTarget.w320.isActive()) {
-    action(bar);
-    return;
+  /** On phones the counters roll down first. What follows meanwhile waits its turn, or a refund would come before the spend. */
+  #whenCountersShow(action: (bar?: Topbar) => void): void {
+    const bar = topbar.current;
+    if (!bar || !LayoutTarget.w320.isActive()) {
+      action(bar);
+      return;
+    }
+    bar.setKeepFloatingTopBarOpen(true);
+    if (this.#waiting.length === 0 && bar.floatingTopbarIsOpen()) {
+      action(bar);
+      return;
+    }
+    this.#waiting.push(action);
+    if (this.#waiting.length > 1) return;
+    bar.openFloatingTopbar(() => {
+      for (const next of this.#waiting.splice(0)) next(bar);
+    });
   }
-
-  bar.setKeepFloatingTopBarOpen(true);
-  if (bar.floatingTopbarIsOpen()) action(bar);
-  else bar.openFloatingTopbar(() => action(bar));
 }

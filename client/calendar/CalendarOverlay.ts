@@ -9,6 +9,8 @@ import { settings } from '../framework/start/settings.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { EventUtil } from '../framework/util/EventUtil.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { topbar } from '../topbar/slot.ts';
+import { tellRefusal } from '../walls/tellRefusal.ts';
 import { receivePrizes } from './receivePrizes.ts';
 
 const DAY = 86_400;
@@ -61,8 +63,21 @@ export class CalendarOverlay {
   open(): OverlayHdl {
     const overlays = OverlayController.get();
     if (this.#hdl) overlays.moveToFront(this.#hdl);
+    else if (!LayoutTarget.w320.isActive()) this.#borrowCounters();
     this.#hdl ??= overlays.openOverlay(this.#$overlay, DimmingMode.ALL_AND_TOPBAR, this.#parameters);
     return this.#hdl;
+  }
+
+  /** The house covers the top bar, and what is behind the doors flies into its counters. */
+  #borrowCounters(): void {
+    const bar = topbar.current;
+    if (!bar) return;
+    this.#$overlay.find('.contentwrapper').append(bar.getCurrencyElement());
+    const { onClose } = this.#parameters;
+    this.#parameters.onClose = (removeFromDom) => {
+      bar.setCurrencyElement();
+      onClose?.(removeFromDom);
+    };
   }
 
   closeOnlyThis(): void {
@@ -116,14 +131,13 @@ export class CalendarOverlay {
     }
     if (day > this.#today) return;
     // What was won counts wherever the player has gone meanwhile.
-    pavrin
-      .getGlobalPage()
-      .pipeRequest(
-        'calendar.claimPrizes',
-        { dayClicked: String(day), calendarId: this.#calendar.calendarId },
-        (_handle, prizes) => {
-          if (receivePrizes(prizes)) this.#showOpen($door, day);
-        },
-      );
+    pavrin.getGlobalPage().pipeRequest(
+      'calendar.claimPrizes',
+      { dayClicked: String(day), calendarId: this.#calendar.calendarId },
+      (_handle, prizes) => {
+        if (receivePrizes(prizes)) this.#showOpen($door, day);
+      },
+      (_handle, error) => tellRefusal(error),
+    );
   }
 }

@@ -21,6 +21,8 @@ import { promptFor, wallHead } from './wallHead.ts';
  * the composer at that place.
  */
 export class PostField implements Composer {
+  /** That of the wall that is open. All walls share one draft: while it is on its way, the next wall's field waits too. */
+  static #latest: PostField | undefined;
   readonly #onPost: OnPost;
   readonly #wall: WallContext;
   readonly #owner: Account | undefined;
@@ -70,6 +72,8 @@ export class PostField implements Composer {
       if (!rewards.eatsClick($poll, LevelRewardId.REWARD_POLL_WALLPOST)) this.openPostOverlay(Pressed.POLL_BTN);
     });
     this.#show();
+    if (PostField.#latest?.isPosting()) this.togglePosting(true);
+    PostField.#latest = this;
   }
 
   getHtml$(): ElementSet {
@@ -115,6 +119,8 @@ export class PostField implements Composer {
     this.#isPosting = isPosting;
     this.#postButton.togglePosting(isPosting);
     this.#overlay?.togglePosting(isPosting);
+    const latest = PostField.#latest;
+    if (latest && latest !== this && latest.isPosting() !== isPosting) latest.togglePosting(isPosting);
   }
 
   /** The composer that it came from closes. One that was opened meanwhile stays, with what was written there. */
@@ -126,12 +132,20 @@ export class PostField implements Composer {
     if (this.#overlay && this.#overlay === from) this.#overlay.close();
     else if (isGone) this.#overlay?.reset();
     this.#show();
+    const latest = PostField.#latest;
+    if (latest && latest !== this) latest.#follow(isGone);
   }
 
   destroy(): void {
     this.#lock.closeView();
     this.#unfollow();
     this.#$element.remove();
+  }
+
+  /** What another wall's field has posted. */
+  #follow(isGone: boolean): void {
+    if (isGone) this.#overlay?.reset();
+    this.#show();
   }
 
   /** An open composer would not know of it: then it waits. */

@@ -102,6 +102,22 @@ describe('the field of a wall', () => {
     expect([isOpen(), words(OVERLAY)]).toEqual([true, left]);
   });
 
+  it('the field of the next wall waits for the post as well, and is empty then', () => {
+    write(OVERLAY, 'Kites');
+    press('#overlayContainer .createField-postBtn');
+    OverlayController.get().closeAll();
+    field.destroy();
+    const next = createPostField(onPost, WallContext.FRIEND_WALL);
+    $('#contentarea').append(next.getHtml$());
+    press('#contentarea .createField-postBtn');
+    posted[0]?.[1].reset();
+    expect([posted.length, next.isPosting(), $('#contentarea .create-content-text').text()]).toEqual([
+      1,
+      false,
+      '[1030]',
+    ]);
+  });
+
   it('takes a picture that has come late, beside new words', () => {
     vi.stubGlobal('XMLHttpRequest', FakeRequests);
     press('#overlayContainer .createField-mediaBtn');

@@ -2,6 +2,7 @@ import { ChatMessageType, FriendbarTab } from '../../contract/codes/chat.ts';
 import { CloseMode, DimmingMode, OpenMode } from '../../contract/codes/interface.ts';
 import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
 import { part, template } from '../framework/pages/template.ts';
+import { Lumt } from '../framework/texts/Lumt.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
@@ -41,6 +42,7 @@ export class SlidingFrame implements FriendbarFrame {
     }
     this.#bar.pauseMarkMessagesSeen();
     this.#bar.showList(tab);
+    this.#$container.attr('aria-label', Lumt.get(tab === FriendbarTab.CAFE ? 1437 : 1436)); // it may be open already
     if (this.#hdl) {
       OverlayController.get().moveToFront(this.#hdl);
       this.#markSeen();

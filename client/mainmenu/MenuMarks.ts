@@ -1,8 +1,8 @@
 import type { MainMenuPage } from '../../contract/codes/chat.ts';
 import { AvatarGender } from '../../contract/codes/items.ts';
-import type { Account } from '../accounts/Account.ts';
+import type { Account, AccountView } from '../accounts/Account.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
-import type { ElementSet } from '../framework/dom/ElementSet.ts';
+import type { Elements, ElementSet } from '../framework/dom/ElementSet.ts';
 import { part } from '../framework/pages/template.ts';
 import { getAdminAssetUrl } from '../image/imageUrls.ts';
 import { menuButtons, type MenuKey } from './menuButtons.ts';
@@ -10,7 +10,7 @@ import { menuButtons, type MenuKey } from './menuButtons.ts';
 type Place = 'wallm' | 'room';
 
 /** Which place is lit, and whose it is: on somebody else's wall the closed menu carries their name. */
-export class MenuMarks {
+export class MenuMarks implements AccountView {
   readonly #$menu: ElementSet;
   readonly #$nameTag: ElementSet;
   #lit: MenuKey | undefined;
@@ -29,7 +29,9 @@ export class MenuMarks {
   }
 
   visit(place: Place, account: Account, showNameTag: boolean): void {
+    this.#visited.get(place)?.removeView(this);
     this.#visited.set(place, account);
+    account.addView(this);
     this.#setLit(place, true);
     this.#button(place).addClass('nametag');
     const icon = place === 'wallm' ? account.getMainMenuProfileIcon() : null;
@@ -40,11 +42,23 @@ export class MenuMarks {
       .toggleClass('hidden', !showNameTag || icon !== null);
   }
 
+  /** Somebody may be called otherwise while one visits them. */
+  updateView(): void {
+    for (const [place, account] of this.#visited) {
+      if (this.#button(place).hasClass('nametag')) this.#$nameTag.text(account.getName());
+    }
+  }
+
+  $getInactiveView(): Elements {
+    return this.#$menu.isInDom() ? null : this.#$menu;
+  }
+
   isVisiting(place: Place): boolean {
     return this.#visited.has(place);
   }
 
   leave(place: Place): void {
+    this.#visited.get(place)?.removeView(this);
     this.#visited.delete(place);
     this.#unmark(place);
     this.#setLit(place, this.#lit === place);

@@ -62,14 +62,8 @@ export class ChatController implements BubbleChat, InputChat {
   readonly #unsent = new Map<ChatMsg, boolean>();
   #isClosed = false;
 
-  /** `$area` holds the list and the row to write in. `onServerData` runs when the server has answered first. */
-  constructor(
-    $area: ElementSet,
-    screen: ChatScreen,
-    config: ChatOverlayConfig,
-    onServerData: () => void,
-    $creaturesFrom?: ElementSet,
-  ) {
+  /** `$area` holds the list and the row to write in. */
+  constructor($area: ElementSet, screen: ChatScreen, config: ChatOverlayConfig, $creaturesFrom?: ElementSet) {
     this.config = config;
     this.#screen = screen;
     this.#$area = $area;
@@ -84,8 +78,9 @@ export class ChatController implements BubbleChat, InputChat {
         if (!this.#isClosed) this.#list?.reset(true);
       },
       onFirstPage: (partner) => {
-        if (partner && !this.#isClosed) this.#sign?.show(partner.getLastSeenOnlineText());
-        onServerData();
+        if (this.#isClosed) return;
+        if (partner) this.#sign?.show(partner.getLastSeenOnlineText());
+        if (this.#history.isBlocked() || this.#history.isDeleted()) this.#showBlocked();
       },
     });
     this.#input = new ChatInputController(this.#$frame, this, false);
@@ -116,27 +111,6 @@ export class ChatController implements BubbleChat, InputChat {
     this.#input?.ready();
   }
 
-  /** Shows what the server has answered first. */
-  produceChatArea(): void {
-    this.#history.showFirstPage();
-  }
-
-  isChatBlocked(): boolean {
-    return this.#history.isBlocked();
-  }
-
-  isAccountDeleted(): boolean {
-    return this.#history.isDeleted();
-  }
-
-  /** There is nothing to read and nothing to write. */
-  showBlockedView(): void {
-    const $history = part(this.#$area, '.chatHistory').addClass('blocked');
-    part($history, '.slist').hide();
-    $history.append($new('i', 'icon icon-block'));
-    part(this.#$area, '.write-row').hide();
-  }
-
   /** The screen closes. What was shown has been read. */
   closingOverlay(): void {
     const { id, isGroup } = this.#recepient;
@@ -149,6 +123,15 @@ export class ChatController implements BubbleChat, InputChat {
     this.#sign?.destroy();
     for (const portrait of this.#portraits.values()) portrait.closeView();
     this.#list?.destroy();
+  }
+
+  /** There is nothing to read and nothing to write. */
+  #showBlocked(): void {
+    const $history = part(this.#$area, '.chatHistory').addClass('blocked');
+    part($history, '.slist').hide();
+    $history.append($new('i', 'icon icon-block'));
+    part(this.#$area, '.write-row').hide();
+    this.#screen.closeActions(this.#history.isDeleted());
   }
 
   #followConsent(a: number): void {
@@ -275,7 +258,22 @@ export class ChatController implements BubbleChat, InputChat {
 
   /** Nobody can write here: a guide does not read, and strangers are to be friends first. */
   disableChatInputField(isStranger: boolean): void {
-    const why = Lumt.get(isStranger ? 1672 : 1191).replace('$NAME$', () => this.getRecepientName());
+    this.#closeField(Lumt.get(isStranger ? 1672 : 1191).replace('$NAME$', () => this.getRecepientName()));
+  }
+
+  /** The player is not in the group any more. What they were writing stays, to be read and copied. */
+  endMembership(): void {
+    const why = Lumt.get(6320);
+    if (this.#input?.getText().trim()) {
+      this.#input.getElement$().attr('readonly', '').get()?.blur();
+      this.#$frame.parent().before($new('p', 'one2one-chat-not-available mediumText', why));
+      this.#$frame.find('.smileyBtn').remove();
+      this.toggleSendBtn(false);
+    } else this.#closeField(why);
+  }
+
+  #closeField(why: string): void {
+    this.#input?.destroy();
     this.#input = undefined;
     this.toggleSendBtn(false);
     this.#$frame

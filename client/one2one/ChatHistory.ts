@@ -33,8 +33,6 @@ export class ChatHistory {
   readonly #listener: Listener;
   #hasReadUnread = false;
   #isFirstRequest = true;
-  /** Shows the first page of the server. */
-  #showHeld: (() => void) | undefined;
   /** When the oldest message that was unread was written. */
   #unreadSince = Infinity;
   /** The newest page, for a list that starts again. */
@@ -60,12 +58,6 @@ export class ChatHistory {
   /** Whether the unread messages have been put into the list. */
   hasShownUnread(): boolean {
     return this.#hasReadUnread;
-  }
-
-  /** The first page of the server waits for this. */
-  showFirstPage(): void {
-    this.#showHeld?.();
-    this.#showHeld = undefined;
   }
 
   produce(from: number, count: number, onPage: OnPage<MessageItem>): void {
@@ -115,8 +107,9 @@ export class ChatHistory {
     }
     this.#isFirstRequest = false;
     const isMixed = items.some(({ itemData }) => Number(itemData.getTimestamp()) > this.#unreadSince);
-    this.#showHeld = isMixed ? () => this.#startAgain(amount * 2, show) : show;
     this.#listener.onFirstPage(partner);
+    if (isMixed) this.#startAgain(amount * 2, show);
+    else show();
   }
 
   /** The player has written since the unread messages came, from elsewhere: only the server knows the order of them all. */

@@ -30,6 +30,8 @@ const WHY_LITE_LUMT = 2926;
 export class ChatInputController implements EmojiInput {
   readonly #chat: InputChat;
   readonly #field = document.createElement('textarea');
+  /** Leads out of Tesku Lite. */
+  #$wayOut: ElementSet | undefined;
   readonly #emojis = new EmojiField(this.#field, () => this.#changed());
 
   /** Fills an empty frame. Whoever still waits for the chat to open can't write yet. */
@@ -52,7 +54,6 @@ export class ChatInputController implements EmojiInput {
       .append($new('i', 'icon icon-smiley'))
       .on('click', () => this.#openKeyboard());
     $frame.empty().append($field).append($smiley);
-    $frame.parent().find('.one2one-chatFrame-teskulite-button').remove();
     this.#field.disabled = !isReady || this.#isLimited;
     this.#field.placeholder = this.#getPlaceholder();
     $field.attr('aria-label', this.#field.placeholder);
@@ -116,6 +117,11 @@ export class ChatInputController implements EmojiInput {
     return words.replace('$AVATAR$', () => this.#chat.getRecepientName());
   }
 
+  /** The field gives its place to something else. */
+  destroy(): void {
+    this.#$wayOut?.remove();
+  }
+
   /** A press anywhere on the field leads to the emoji; a button leads out of Tesku Lite. */
   #explain($frame: ElementSet): void {
     const support = BrowserSupport.get();
@@ -126,7 +132,11 @@ export class ChatInputController implements EmojiInput {
     }
     const hasRoom = !LayoutTarget.w320.isActive();
     if (!hasRoom || !ClientContext.get().getAccount().isTeskuLite() || !consent.current) return;
-    $new('button', 'one2one-chatFrame-teskulite-button button button-reward button-small', Lumt.get(2939))
+    this.#$wayOut = $new(
+      'button',
+      'one2one-chatFrame-teskulite-button button button-reward button-small',
+      Lumt.get(2939),
+    )
       .attr('type', 'button')
       .on('click', () => consent.current?.openTeskuLiteOverlay(WHY_LITE_LUMT, true))
       .appendTo($frame.parent());

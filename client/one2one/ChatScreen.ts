@@ -24,6 +24,8 @@ export interface ChatScreen {
   forceAllowMedia(): boolean;
   /** The player's account is limited, and writes emoji alone. */
   chatDisabledByTeskuLite(): boolean;
+  /** The chat is blocked, or its partner is gone: the buttons for what can't be done go, too. */
+  closeActions(isPartnerGone: boolean): void;
   /** A friendship has begun or ended: what that opens or closes follows. */
   setFriendBtn(): void;
 

@@ -9,7 +9,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { friends } from '../friendbar/slot.ts';
 import { SeeWhoController } from '../seewho/SeeWhoController.ts';
 import type { ChatController } from './ChatController.ts';
-import { ChatGroupDataStore } from './ChatGroupDataStore.ts';
+import { ChatGroupDataStore, type ChatGroupStoreView } from './ChatGroupDataStore.ts';
 import type { ChatGroupItemData, ChatGroupView } from './ChatGroupItemData.ts';
 import { ChatGroupSettingsMenuController } from './ChatGroupSettingsMenuController.ts';
 import type { ChatMsg } from './ChatMsg.ts';
@@ -19,9 +19,10 @@ import { leaveGroup } from './leaveGroup.ts';
 const LONGEST_NAME = 15;
 
 /** What every group chat has: its name, which the owner changes, and the buttons for its members. */
-export abstract class GroupScreen implements ChatScreen, ChatGroupView {
+export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGroupStoreView {
   protected readonly group: ChatGroupItemData;
   readonly #isOwner: boolean;
+  readonly #$frame: ElementSet;
   readonly #$name: ElementSet;
   #isMenuOpen = false;
 
@@ -29,12 +30,14 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView {
     const group = ChatGroupDataStore.get().getChatGroup(groupId);
     if (!group) throw new Error(`There is no group ${groupId}`);
     this.group = group;
+    this.#$frame = $frame;
     this.#isOwner = ClientContext.get().isOwnAccount(group.getOwnerAccountId());
     this.#$name = this.#isOwner ? this.#makeNameField() : $new('div', 'chat-groupName-text mediumText boldText');
     part($frame, '.chat-groupName').append(this.#$name);
-    this.#bindMembers($frame);
+    this.#bindMembers();
     this.#showName();
     group.addView(this);
+    ChatGroupDataStore.get().addView(this);
   }
 
   abstract getChatCtrl(): ChatController;
@@ -102,6 +105,29 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView {
     if (kind === NAME_CHANGE || kind === DATAJSO_UPDATED) this.#showName();
   }
 
+  updateAdded(): void {
+    // The friend bar shows new groups.
+  }
+
+  /** The player was removed, or the group was deleted: what was said can still be read. */
+  updateRemoved(group: ChatGroupItemData): void {
+    if (group !== this.group) return;
+    this.closeActions();
+    this.#$frame.find('.chat-addMemberBtn, .chat-settingsBtn').remove();
+    this.#$frame.find('.chat-groupName-input').attr('disabled', '');
+    this.getChatCtrl().endMembership();
+    this.updateView(ChatGroupUpdateType.MEMBER_REMOVED, [ClientContext.get().getAccountId()]);
+  }
+
+  closeActions(): void {
+    this.#$frame.find('.chat-mediaBtn').remove();
+  }
+
+  protected closeViews(): void {
+    this.group.removeView(this);
+    ChatGroupDataStore.get().removeView(this);
+  }
+
   // The name
 
   #makeNameField(): ElementSet {
@@ -130,7 +156,8 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView {
 
   // The members
 
-  #bindMembers($frame: ElementSet): void {
+  #bindMembers(): void {
+    const $frame = this.#$frame;
     const $settings = part($frame, '.chat-settingsBtn')
       .attr('aria-label', Lumt.get(this.#isOwner ? 6137 : 1669))
       .append($new('i', this.#isOwner ? 'glyph glyph-gear' : 'icon icon-leave'));

@@ -17,18 +17,12 @@ export class MobileOneToManyController extends GroupScreen {
   readonly #chat: ChatController;
   readonly #content: MobileOneToOneContentOverlayController;
   readonly #stopFollowingKeyboard: () => void;
-  #hasServerData = false;
-  #isReady = false;
 
   constructor(groupId: number) {
     const $screen = getMobileOneToManyTemplate$();
     super($screen, groupId);
     this.#$screen = $screen;
-    const onServerData = () => {
-      this.#hasServerData = true;
-      this.#produce();
-    };
-    this.#chat = new ChatController($screen, this, CONFIGS.phoneGroup, onServerData);
+    this.#chat = new ChatController($screen, this, CONFIGS.phoneGroup);
     this.#content = new MobileOneToOneContentOverlayController($screen, this);
     this.#stopFollowingKeyboard = aboveSoftKeyboard($screen, () => undefined);
     part($screen, '.chat-closeBtn').on('click', () => OverlayController.get().closeTop());
@@ -44,17 +38,15 @@ export class MobileOneToManyController extends GroupScreen {
 
   /** The screen has slid in. */
   transitionDone(): void {
-    this.#isReady = true;
     this.#content.setActive(true);
     this.#chat.onReady();
-    this.#produce();
   }
 
   closingOneToOne(): void {
     this.#stopFollowingKeyboard();
     this.#content.closingOverlay();
     this.#chat.closingOverlay();
-    this.group.removeView(this);
+    this.closeViews();
   }
 
   getChatCtrl(): ChatController {
@@ -79,14 +71,5 @@ export class MobileOneToManyController extends GroupScreen {
 
   getLastOnlineContainer$(): ElementSet {
     return $(null);
-  }
-
-  #produce(): void {
-    if (!this.#isReady || !this.#hasServerData) return;
-    if (this.#chat.isChatBlocked() || this.#chat.isAccountDeleted()) {
-      this.#chat.showBlockedView();
-      part(this.#$screen, '.chat-mediaBtn').remove();
-    }
-    this.#chat.produceChatArea();
   }
 }

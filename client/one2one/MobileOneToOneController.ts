@@ -27,8 +27,6 @@ export class MobileOneToOneController extends OneToOneScreen {
   readonly #chat: ChatController;
   readonly #content: MobileOneToOneContentOverlayController;
   readonly #stopFollowingKeyboard: () => void;
-  #hasServerData = false;
-  #isReady = false;
 
   constructor(partner: Account) {
     super(partner);
@@ -39,11 +37,7 @@ export class MobileOneToOneController extends OneToOneScreen {
       showOnlineStatus: true,
     });
     part(this.#$screen, '.phoneChat-name').append(this.#name.getNameDomElement$());
-    const onServerData = () => {
-      this.#hasServerData = true;
-      this.#produce();
-    };
-    this.#chat = new ChatController(this.#$screen, this, CONFIGS.phoneOneToOne, onServerData, this.#$footer);
+    this.#chat = new ChatController(this.#$screen, this, CONFIGS.phoneOneToOne, this.#$footer);
     this.#content = new MobileOneToOneContentOverlayController(this.#$screen, this);
     this.#stopFollowingKeyboard = aboveSoftKeyboard(this.#$screen, () => this.#chat.scrollToNewest());
     this.closeField(this.me.hasModeratorPermissions());
@@ -58,10 +52,8 @@ export class MobileOneToOneController extends OneToOneScreen {
 
   /** The screen has slid in. */
   transitionDone(): void {
-    this.#isReady = true;
     this.#content.setActive(true);
     this.#chat.onReady();
-    this.#produce();
   }
 
   closingOneToOne(): void {
@@ -100,6 +92,11 @@ export class MobileOneToOneController extends OneToOneScreen {
     return part(this.#$screen, '.one2one-lastOnline');
   }
 
+  closeActions(isPartnerGone: boolean): void {
+    part(this.#$footer, '.chat-buttons').remove();
+    if (isPartnerGone) part(this.#$screen, '.phoneChat-profileBtn').hide();
+  }
+
   protected showFriendship(): void {
     this.#content.setFriendBtn();
   }
@@ -115,16 +112,6 @@ export class MobileOneToOneController extends OneToOneScreen {
     part(this.#$screen, '.phoneChat-petBtn')
       .removeClass('hidden')
       .on('click', () => pets.current?.openPet(petId));
-  }
-
-  #produce(): void {
-    if (!this.#isReady || !this.#hasServerData) return;
-    if (this.#chat.isChatBlocked() || this.#chat.isAccountDeleted()) {
-      this.#chat.showBlockedView();
-      part(this.#$footer, '.chat-buttons').remove();
-      if (this.#chat.isAccountDeleted()) part(this.#$screen, '.phoneChat-profileBtn').hide();
-    }
-    this.#chat.produceChatArea();
   }
 
   #markAsAd(): void {

@@ -3,7 +3,6 @@ import type { Account } from '../accounts/Account.ts';
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { AccountListView } from '../accounts/AccountListView.ts';
 import { AccountListViewConfig } from '../accounts/AccountListViewConfig.ts';
-import { ClientContext } from '../accounts/ClientContext.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { StreamingList } from '../framework/lists/StreamingList.ts';
 import { part } from '../framework/pages/template.ts';
@@ -21,35 +20,27 @@ export class OneToManyOverlayController extends GroupScreen implements PanelScre
   readonly #chat: ChatController;
   readonly #panel: ContentWindowController;
   #members: StreamingList<Account>;
-  #hasServerData = false;
-  #isReady = false;
 
   constructor($frame: ElementSet, groupId: number) {
     super($frame, groupId);
     this.#$frame = $frame;
     this.#members = this.#listMembers();
-    const onServerData = () => {
-      this.#hasServerData = true;
-      this.#produce();
-    };
-    this.#chat = new ChatController(part($frame, '.one2many-chatArea'), this, CONFIGS.tabletGroup, onServerData);
+    this.#chat = new ChatController(part($frame, '.one2many-chatArea'), this, CONFIGS.tabletGroup);
     this.#panel = new ContentWindowController($frame, this);
     closesBeside($frame);
   }
 
   /** The chat has slid in. */
   ready(): void {
-    this.#isReady = true;
     this.#panel.activateActionButtons();
     this.#chat.onReady();
-    this.#produce();
   }
 
   closingOverlay(): void {
     this.#panel.deactivateActionButtons();
     this.#chat.closingOverlay();
     this.#panel.closingOverlay();
-    this.group.removeView(this);
+    this.closeViews();
     this.#closeMembers();
   }
 
@@ -98,12 +89,6 @@ export class OneToManyOverlayController extends GroupScreen implements PanelScre
       this.#closeMembers();
       this.#members = this.#listMembers();
     }
-  }
-
-  /** Somebody who was removed meanwhile reads nothing. */
-  #produce(): void {
-    const isMember = this.group.isPartOfGroup(ClientContext.get().getAccountId());
-    if (this.#isReady && this.#hasServerData && isMember) this.#chat.produceChatArea();
   }
 
   #listMembers(): StreamingList<Account> {

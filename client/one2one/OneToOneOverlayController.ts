@@ -27,8 +27,6 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
   readonly #figures: ChatFigure[];
   readonly #chat: ChatController;
   readonly #panel: ContentWindowController;
-  #hasServerData = false;
-  #isReady = false;
 
   constructor($frame: ElementSet, partner: Account) {
     super(partner);
@@ -41,12 +39,8 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
         leaveFor('/walls/wallm.fjor'),
       ),
     ];
-    const onServerData = () => {
-      this.#hasServerData = true;
-      this.#produce();
-    };
     const $area = part($frame, '.one2one-chatArea');
-    this.#chat = new ChatController($area, this, CONFIGS.tabletOneToOne, onServerData, this.#$partner);
+    this.#chat = new ChatController($area, this, CONFIGS.tabletOneToOne, this.#$partner);
     this.#panel = new ContentWindowController($frame, this);
     this.closeField(this.me.hasModeratorPermissions() || this.me.isPartner());
     if (partner.isCommercialCharacter()) this.#markAsAd();
@@ -56,10 +50,8 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
 
   /** The chat has slid in. */
   ready(): void {
-    this.#isReady = true;
     this.#panel.activateActionButtons();
     this.#chat.onReady();
-    this.#produce();
   }
 
   closingOverlay(): void {
@@ -104,19 +96,13 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
     part(this.#$frame, '.one2one-figure').attr('inert', isIn ? '' : null);
   }
 
-  protected showFriendship(): void {
-    this.#panel.setFriendBtn();
+  closeActions(isPartnerGone: boolean): void {
+    this.#panel.hideButtons();
+    if (isPartnerGone) part(this.#$frame, '.one2one-buttons-profileBtn').hide();
   }
 
-  #produce(): void {
-    if (!this.#isReady || !this.#hasServerData) return;
-    if (!this.#chat.isChatBlocked() && !this.#chat.isAccountDeleted()) {
-      this.#chat.produceChatArea();
-      return;
-    }
-    this.#chat.showBlockedView();
-    this.#panel.hideButtons();
-    if (this.#chat.isAccountDeleted()) part(this.#$frame, '.one2one-buttons-profileBtn').hide();
+  protected showFriendship(): void {
+    this.#panel.setFriendBtn();
   }
 
   #markAsAd(): void {

@@ -21,6 +21,7 @@ export abstract class OneToOneScreen implements ChatScreen {
   abstract getChatMenuPiluButton$(): ElementSet;
   abstract getPayoutStart$(): ElementSet;
   abstract getLastOnlineContainer$(): ElementSet;
+  abstract closeActions(isPartnerGone: boolean): void;
   abstract chatDisabledByTeskuLite(): boolean;
   /** The friend button follows the friendship. */
   protected abstract showFriendship(): void;

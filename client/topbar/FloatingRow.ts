@@ -54,12 +54,20 @@ export class FloatingRow {
   }
 
   toggle(direction: SCROLL_DIRECTION): void {
-    if (direction === SCROLL_DIRECTION.UP) this.open();
-    else this.close();
+    if (direction !== SCROLL_DIRECTION.UP) {
+      this.close();
+      return;
+    }
+    if (!this.#isBusy()) {
+      stopTimer(this.#closing); // it is wanted now, whatever was counted before
+      this.#isKeptOpen = false;
+    }
+    this.open();
   }
 
   keepOpen(isKept: boolean): void {
     this.#isKeptOpen = isKept;
+    if (isKept) stopTimer(this.#closing); // that was for what was counted before
   }
 
   isAlwaysOpen(): boolean {

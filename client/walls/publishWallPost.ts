@@ -27,12 +27,14 @@ export function publishWallPost(
   composer?: Composer,
   onPublished?: OnPublished,
 ): void {
-  pavrin.getPage().pipeRequest(
+  const page = pavrin.getPage();
+  // Whoever goes to another page meanwhile has posted it all the same, and must not find it in the next field.
+  pavrin.getGlobalPage().pipeRequest(
     'walls.post.publish',
     requestFor(content, place),
     (_handle, answer) => {
       composer?.reset();
-      onPublished?.(answer);
+      if (page === pavrin.getPage()) onPublished?.(answer);
     },
     (_handle, refusal) => {
       composer?.togglePosting(false);

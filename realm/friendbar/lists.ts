@@ -1,5 +1,6 @@
 import type { AccountRecord } from '../../contract/accounts.ts';
 import { AccountType } from '../../contract/codes/accounts.ts';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
 import type { Friend } from '../../contract/friendbar.ts';
 import { accountOf, accountRecord, type AccountRow } from '../accounts/accounts.ts';
 import { GUIDES } from '../accounts/guides.ts';
@@ -11,9 +12,13 @@ import type { Store } from '../store.ts';
 
 const MOST = 100;
 
-function lastFrom(store: Store, player: number, sender: number): number {
-  const sql = 'select sent from messages where receiver = ? and sender = ? order by id desc limit 1';
-  return store.row<{ sent: number }>(sql, player, sender)?.sent ?? 0;
+/** When the player has last heard from a friend. That both are friends now is news to either, whoever has said yes. */
+function lastFrom(store: Store, player: number, friend: number): number {
+  const received = 'select sent from messages where receiver = ? and sender = ? order by id desc limit 1';
+  const accepted = 'select sent from messages where receiver = ? and sender = ? and type = ? order by id desc limit 1';
+  const last = store.row<{ sent: number }>(received, player, friend)?.sent ?? 0;
+  const begun = store.row<{ sent: number }>(accepted, friend, player, ChatMessageType.FRIEND_ACCEPTED)?.sent ?? 0;
+  return Math.max(last, begun);
 }
 
 /** The friends of a player and Marel, who is in everybody's list without being anybody's friend. */

@@ -19,6 +19,7 @@ import { sendVideo } from './sendVideo.ts';
 import { takeFilm } from './takeFilm.ts';
 import { videoTables } from './videos.ts';
 import { watchFilms } from './watchFilms.ts';
+import { workshopOf } from './workshop/Workshop.ts';
 
 const LONGEST_TAG = 20;
 const MOST_TAGS = 5;
@@ -89,11 +90,12 @@ const handlers: Handlers<MediaMessages> = {
   },
   'media.before.upload': {
     takes: {},
-    answer(_asked, { store, player, now }) {
+    answer(_asked, { store, player, now, realm }) {
       if (accountOf(store, player).lite || !ownedRewards(store, player).includes(LevelRewardId.REWARD_UPLOAD_VIDEO)) {
         throw refusal();
       }
       if (store.row('select 1 from videos where player = ? and is_ready = 0', player)) return { msg: text(6190) };
+      workshopOf(realm).open();
       const overlay = quizFor(store, now, player, true);
       return overlay === UploadQuiz.NONE ? { ok: true } : { overlay };
     },

@@ -28,6 +28,8 @@ export const settings = {
   helpDeskNameField: 0,
   /** What the help desk is told of where players come from: title and address. */
   helpDeskPage: ['Tesku', 'https://www.tesku.invalid/'],
+  /** Page of this world on Instagram; without one nothing leads there. */
+  instagramPage: '',
   /** Tells which cookies there are; without a host it is a page of the game host. */
   cookiePage: '/cookiepolicy/',
 };

@@ -13,6 +13,7 @@ export type FilmSource = { file: File } | { address: string; name: string; type:
 
 /** Films that take longer than this, in ms, are stuck. */
 const PATIENCE = 60_000;
+const STOPPED = 403;
 const TOO_BIG = 413;
 
 export const tooBig = (): string =>
@@ -109,7 +110,8 @@ export class VideoUploadOverlay {
   }
 
   #fail(status: number | undefined): void {
-    this.#end(status === TOO_BIG ? tooBig() : Lumt.get(1138));
+    if (status === TOO_BIG) this.#end(tooBig());
+    else this.#end(Lumt.get(status === STOPPED ? 6300 : 1138));
   }
 
   /** Says how it went, and can be closed from now on. */

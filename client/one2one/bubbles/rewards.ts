@@ -2,12 +2,11 @@ import { ClientContext } from '../../accounts/ClientContext.ts';
 import { $new } from '../../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../../framework/dom/insertInertMarkup.ts';
 import { filterHTML } from '../../framework/dom/safeText.ts';
+import { settings } from '../../framework/start/settings.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { LevelRewardController } from '../../levels/LevelRewardController.ts';
 import type { ChatMsg } from '../ChatMsg.ts';
 import type { Bubble, BubbleKind } from './Bubble.ts';
-
-const SOCIAL_PAGE = 'https://tesku.example/instagram';
 
 const leadToReward = (message: ChatMsg, id: number) =>
   message.setLinkButtonInfo(Lumt.get(2069), { cmd: 'level_reward_overlay', id });
@@ -50,7 +49,7 @@ export const socialPage: BubbleKind = {
   cloth: 'bubble-news',
   fill(bubble) {
     bubble.addWords();
-    bubble.message.setLinkButtonInfo(Lumt.get(1003), SOCIAL_PAGE);
+    if (settings.instagramPage) bubble.message.setLinkButtonInfo(Lumt.get(1003), settings.instagramPage);
     bubble.addLinkButton();
   },
 };

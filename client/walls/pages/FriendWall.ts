@@ -12,6 +12,7 @@ import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { initTopbarButton } from './initTopbarButton.ts';
 import { openWallPage } from './openWallPage.ts';
+import { rollCounters } from './rollCounters.ts';
 import { WritingPlace } from './WritingPlace.ts';
 
 /** What friends have written and shared. */
@@ -29,6 +30,7 @@ export class FriendWall implements WallController {
     this.#feed = new WallFeed($list, askForPosts, this);
     followWall(this.#feed, 'walls.global.newpost');
     followBlocks(this.#feed);
+    rollCounters($list);
     const timestamp = Math.floor(Date.now() / 1000);
     pavrin.getGlobalPage().pipeRequest('topbar.unseen.setLastSeen', { type: TopbarType.FRIEND_WALL, timestamp });
   }

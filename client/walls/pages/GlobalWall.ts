@@ -20,6 +20,7 @@ import { followBlocks, followWall } from './followWall.ts';
 import { initHashtagSearchField$ } from './initHashtagSearchField.ts';
 import { initTopbarButton } from './initTopbarButton.ts';
 import { openWallPage } from './openWallPage.ts';
+import { rollCounters } from './rollCounters.ts';
 import { WritingPlace } from './WritingPlace.ts';
 
 /** After the first answer to a search the wall waits a moment, in ms, and glides to what was found. */
@@ -48,6 +49,7 @@ export class GlobalWall implements WallController {
     this.#feed = new WallFeed(this.#$list, this.#ask, this);
     followWall(this.#feed, 'walls.global.newpost');
     followBlocks(this.#feed);
+    rollCounters(this.#$list);
   }
 
   getFeed(): WallFeed {

@@ -64,7 +64,7 @@ const CONTENT: Partial<Record<keyof typeof ChatMessageType, Partial<Msg>>> = {
 };
 
 const $page = $new('div').css({
-  columns: isPhone ? 1 : '330px',
+  columns: isPhone ? 'auto' : '330px',
   padding: 10,
   'background-color': '#f3e6cc',
   height: 'auto',

@@ -12,6 +12,15 @@ export interface FilmResult {
   covers: number;
 }
 
+/** Loading takes a second, so the encoder of the next film is there already. None makes two: something could be left in it. */
+let loaded: Promise<Encoder> | undefined = Encoder.load();
+
+function takeEncoder(): Promise<Encoder> {
+  const taken = loaded ?? Encoder.load();
+  loaded = undefined;
+  return taken;
+}
+
 /** Whoever finds a file finds the whole of it. */
 async function put(file: string, content: Uint8Array): Promise<void> {
   await writeFile(`${file}.new`, content);
@@ -24,11 +33,11 @@ async function make(order: FilmOrder): Promise<FilmResult> {
     const { nameOfFilm, shootFilm } = await import('./shootFilm.ts'); // all the drawings, which others can do without
     const { drawn, seconds } = order;
     // Shooting takes seconds, so the next world gets the film of this one.
-    const file = await keep(nameOfFilm(drawn, seconds), async () => shootFilm(await Encoder.load(), drawn, seconds));
+    const file = await keep(nameOfFilm(drawn, seconds), async () => shootFilm(await takeEncoder(), drawn, seconds));
     await put(`${target}.mp4`, await readFile(file));
     return { seconds, covers: 1 };
   }
-  const encoder = await Encoder.load();
+  const encoder = await takeEncoder();
   const { convertFilm } = await import('./convertFilm.ts');
   const ready = await convertFilm(encoder, await readFile(order.sent));
   if (!ready) return { seconds: 0, covers: 0 };
@@ -37,8 +46,11 @@ async function make(order: FilmOrder): Promise<FilmResult> {
   return { seconds: ready.seconds, covers: ready.covers.length };
 }
 
-/** A process that makes one film: the encoder blocks whatever runs it. */
-process.once('message', (order) => {
-  void make(order as FilmOrder).then((result) => process.send?.(result, () => process.exit()));
+/** A process that makes one film after the other: the encoder blocks whatever runs it. */
+process.on('message', (order) => {
+  void make(order as FilmOrder).then((result) => {
+    process.send?.(result);
+    loaded ??= Encoder.load();
+  });
 });
-process.once('disconnect', () => process.exit()); // the realm has gone, and will order the film anew
+process.on('disconnect', () => process.exit()); // the realm has gone, and will order the film anew
