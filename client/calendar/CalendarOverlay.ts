@@ -10,6 +10,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { EventUtil } from '../framework/util/EventUtil.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { topbar } from '../topbar/slot.ts';
+import { tellRefusal } from '../walls/tellRefusal.ts';
 import { receivePrizes } from './receivePrizes.ts';
 
 const DAY = 86_400;
@@ -130,14 +131,13 @@ export class CalendarOverlay {
     }
     if (day > this.#today) return;
     // What was won counts wherever the player has gone meanwhile.
-    pavrin
-      .getGlobalPage()
-      .pipeRequest(
-        'calendar.claimPrizes',
-        { dayClicked: String(day), calendarId: this.#calendar.calendarId },
-        (_handle, prizes) => {
-          if (receivePrizes(prizes)) this.#showOpen($door, day);
-        },
-      );
+    pavrin.getGlobalPage().pipeRequest(
+      'calendar.claimPrizes',
+      { dayClicked: String(day), calendarId: this.#calendar.calendarId },
+      (_handle, prizes) => {
+        if (receivePrizes(prizes)) this.#showOpen($door, day);
+      },
+      (_handle, error) => tellRefusal(error),
+    );
   }
 }

@@ -9,6 +9,7 @@ import type { OnPage } from '../framework/lists/Pages.ts';
 import { StreamingList } from '../framework/lists/StreamingList.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
+import { tellRefusal } from '../walls/tellRefusal.ts';
 import { AccountFriendbarView } from './AccountFriendbarView.ts';
 import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { type ColumnHost, PolaroidColumn } from './PolaroidColumn.ts';
@@ -71,7 +72,8 @@ export class FriendbarListCafe {
         const items = shown.map((account) => StreamingList.makeListItem(account.getAccountId(), account));
         onPage(items, accounts.length < amount, accounts.length);
       },
-      () => {
+      (_handle, error) => {
+        tellRefusal(error);
         onPage([], true);
         this.column.showNobody(false); // nobody knows whether there is somebody
       },

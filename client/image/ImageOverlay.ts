@@ -1,7 +1,6 @@
 import { DimmingMode, OpenMode } from '../../contract/codes/interface.ts';
 import type { Account } from '../accounts/Account.ts';
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
-import { Dimensions } from '../framework/Dimensions.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../framework/pages/template.ts';
@@ -34,9 +33,8 @@ export class ImageOverlay {
       openMode: OpenMode.NONE,
       $reactiveContainer: [...this.#$frame, ...this.#addOwner()],
       shouldCenterBelowTopBar: true,
+      closesOnBack: true,
     });
-    // Overlays stand in the middle of the whole window, pictures in the middle of what the top bar leaves.
-    if (this.#overlay.getMaxHeight()) this.#$content.css('padding-top', Dimensions.get().getStaticTopbarHeight());
   }
 
   /** The room for the picture; phones have no limit, as what is too high is scrolled. */

@@ -12,6 +12,7 @@ import { part, template } from '../framework/pages/template.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { formatUnixTimestampSinceMoreThanAMinute } from '../framework/util/timeTexts.ts';
+import { tellRefusal } from '../walls/tellRefusal.ts';
 import { addNotificationPicture } from './addNotificationPicture.ts';
 import { Notification } from './Notification.ts';
 import { goWhereItLeads } from './notificationGoals.ts';
@@ -71,7 +72,10 @@ export class NotificationOverlayController {
         if (items.length === 0) this.#list?.appendAfterTail($new('p', 'notificationOverlay-end', Lumt.get(3132)));
         onSuccess(items, items.length < amount);
       },
-      () => onSuccess([], true),
+      (_handle, error) => {
+        tellRefusal(error);
+        onSuccess([], true);
+      },
     );
   }
 

@@ -81,6 +81,11 @@ export class OverlayController implements OverlayStack {
     return top !== undefined;
   }
 
+  /** False where "back" is to change the page. */
+  closeTopOnBack(): boolean {
+    return this.getTop()?.parameters.closesOnBack ? this.closeTop() : false;
+  }
+
   /** Closes the lowest overlay that covers the page, and all above it. */
   closeUntilNoDimmingAll(): void {
     const lowest = this.#stack.find((overlay) => overlay.isDimmingModeAll());

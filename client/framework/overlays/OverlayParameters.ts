@@ -9,6 +9,8 @@ interface Settings {
   overlayType: OverlayType;
   /** Presses on the dimmed ground don't close the overlay, nor does Escape. */
   dimmerClickDisabled: boolean;
+  /** "Back" closes it in place of leaving the page below. For what is only looked at, or keeps what was written. */
+  closesOnBack: boolean;
   /** The floating top bar of phones stays down while this overlay is on top. */
   keepTopbarAlwaysOpen: boolean;
   /** The main menu goes without its fade. */
@@ -40,6 +42,7 @@ const DEFAULTS: Omit<Settings, '$reactiveContainer'> = {
   closeMode: CloseMode.FADE,
   overlayType: OverlayType.STANDARD,
   dimmerClickDisabled: false,
+  closesOnBack: false,
   keepTopbarAlwaysOpen: false,
   disableMenuFadeOut: false,
   onPostDomPreTransition: nothing,

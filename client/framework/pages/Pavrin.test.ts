@@ -87,13 +87,20 @@ describe('pages', () => {
     OverlayController.init();
     const hide = vi.fn();
     helpDesk.current = { hide } as unknown as HelpDesk;
-    const open = () => OverlayController.get().openOverlay($new('p'), DimmingMode.ALL);
+    const open = (closesOnBack = false) =>
+      OverlayController.get().openOverlay($new('p'), DimmingMode.ALL, { closesOnBack });
     open();
     pavrin.navigateTo('/rooms/room.fjor');
     expect([OverlayController.get().getLength(), hide.mock.calls.length]).toEqual([0, 1]);
+    const goBack = () => {
+      history.replaceState(null, '', before); // as the back button does
+      window.dispatchEvent(new PopStateEvent('popstate'));
+    };
     open();
-    history.replaceState(null, '', before); // as the back button does
-    window.dispatchEvent(new PopStateEvent('popstate'));
+    open(true);
+    goBack();
+    expect(OverlayController.get().getLength()).toBe(1);
+    goBack();
     FakeRequests.to(before === '/' ? 'wallm' : 'shop').answer('Before');
     expect([$('#contentarea').text(), OverlayController.get().getLength()]).toEqual(['Before', 1]);
     OverlayController.get().closeAll();

@@ -133,6 +133,11 @@ export class Pavrin implements PageLoader {
     const onlyFragment = before !== this.#address && withoutFragment(before) === withoutFragment(this.#address);
     // Before the log-in there is no place for pages yet.
     if (onlyFragment || $('#contentarea').length === 0) return;
+    if (OverlayController.isInitialised() && OverlayController.get().closeTopOnBack()) {
+      window.history.pushState(null, '', before); // the page below stays
+      this.#address = before;
+      return;
+    }
     if (this.#askBeforeLeaving?.()) {
       const [, wanted = ''] = withoutFragment(this.#address).split(/\?(.*)/s);
       window.history.pushState(null, '', before); // stay until the player has said so

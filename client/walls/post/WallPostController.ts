@@ -11,7 +11,7 @@ import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import { askDeleteReason } from '../askDeleteReason.ts';
 import { postViews } from '../postview/slot.ts';
 import { tellRefusal } from '../tellRefusal.ts';
-import { localLikeUpdate, localShareUpdate } from '../updates/WallPostUpdate.ts';
+import { localLikeUpdate, localShareUpdate, type WallPostUpdate } from '../updates/WallPostUpdate.ts';
 import type { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import type { WallController } from '../WallController.ts';
 import type { PostCounter } from './PostCounter.ts';
@@ -42,6 +42,8 @@ export class WallPostController extends PostDisplay {
   #onShare: () => void = () => this.shareWallPost();
   #likeInProgress = false;
   #isOpened = false;
+  /** The same post opened over the wall: an answer that is late shows there, too. */
+  #second: WallPostController | undefined;
 
   constructor($post: ElementSet, post: UserFeedWallPost, wallController?: WallController) {
     super($post, post);
@@ -99,15 +101,21 @@ export class WallPostController extends PostDisplay {
       message,
       { id: this.getPostId(), shareAccountId: this.post.getShareAccountId() },
       (_handle, answer) => {
-        this.#likeInProgress = false;
-        this.#feed()?.addGroupUpdateImmediate(this.post.getShareGroup(), localLikeUpdate(answer, isRemoved));
+        this.#endLike();
+        this.#update(localLikeUpdate(answer, isRemoved));
       },
       (_handle, error) => {
-        this.#likeInProgress = false;
+        this.#endLike();
         this.showLikeBtn(isRemoved, true);
+        this.#second?.showLikeBtn(isRemoved, true);
         tellRefusal(error);
       },
     );
+  }
+
+  #endLike(): void {
+    this.#likeInProgress = false;
+    if (this.#second) this.#second.#likeInProgress = false;
   }
 
   // Shares
@@ -147,7 +155,7 @@ export class WallPostController extends PostDisplay {
         'walls.post.share',
         { id: this.getPostId() },
         (_handle, answer) => {
-          this.#feed()?.addGroupUpdateImmediate(this.post.getShareGroup(), localShareUpdate(answer, false));
+          this.#update(localShareUpdate(answer, false));
         },
         (_handle, error) => {
           if (error.isCustom) tellRefusal(error);
@@ -250,15 +258,28 @@ export class WallPostController extends PostDisplay {
     views.decorateWallPostView(this.post, this.#feed(), this, this.#wallController);
   }
 
+  /** `second` shows the post over the wall. What was asked for here a moment ago is still on its way. */
+  setSecond(second: WallPostController): void {
+    this.#second = second;
+    second.#$like.attr('aria-pressed', this.#$like.attr('aria-pressed') ?? 'false');
+    second.#likeInProgress = this.#likeInProgress;
+  }
+
   /** The opened post was closed again. */
   enableOpenPostView(): void {
     this.#isOpened = false;
+    this.#second = undefined;
   }
 
   #bindLists(): void {
     const id = this.getPostId();
     opensOnce(this.likes, (count, onClose) => SeeWhoController.openPostLikesList(id, count, onClose));
     opensOnce(this.shares, (count, onClose) => SeeWhoController.openPostSharesList(id, count, onClose));
+  }
+
+  #update(update: WallPostUpdate): void {
+    this.#feed()?.addGroupUpdateImmediate(this.post.getShareGroup(), update);
+    if (this.#second) update.performUpdate(this.#second);
   }
 
   #feed() {

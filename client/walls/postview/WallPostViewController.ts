@@ -66,6 +66,7 @@ export class WallPostViewController implements OpenedPost, CommentHost {
     this.#postCtrl.setTagLineListener((tagLine, tagCount) => opener?.updateTagLine(tagLine, tagCount));
     this.#postCtrl.setVotedListener((option) => opener?.onVotedInOtherController(option));
     if (opener) this.#postCtrl.takeTickFrom(opener);
+    opener?.setSecond(this.#postCtrl);
     this.#postCtrl.initShareBtn(() => this.#share());
     this.#bindDelete();
     this.#keyboards = new KeyboardRoom($post);
