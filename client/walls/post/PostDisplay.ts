@@ -4,7 +4,7 @@ import { AccountNameView } from '../../accounts/AccountNameView.ts';
 import { AccountThumbnailView } from '../../accounts/AccountThumbnailView.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
 import { AvatarPaintTarget } from '../../avatars/AvatarPaintTarget.ts';
-import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
