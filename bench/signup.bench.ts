@@ -39,6 +39,7 @@ async function swapClothes(browser: Browser, address: string): Promise<Record<st
 async function visitOften(browser: Browser, address: string): Promise<Comparison['results']> {
   const tab = await browser.newPage();
   const devtools = await tab.context().newCDPSession(tab);
+  await tab.addInitScript('console.log = () => undefined'); // browsers keep the last thousand notes, with all that they name
   await tab.goto(address);
   const results: Comparison['results'] = {};
   for (let visit = 1; visit <= VISITS; visit++) {

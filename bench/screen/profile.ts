@@ -1,4 +1,6 @@
 /// <reference types="vite/client" />
+import { flushSync } from 'react-dom';
+import { createRoot, type Root } from 'react-dom/client';
 import { AccountDataStore } from '../../client/accounts/AccountDataStore.ts';
 import { ClientContext } from '../../client/accounts/ClientContext.ts';
 import { ClientData } from '../../client/accounts/ClientData.ts';
@@ -16,6 +18,7 @@ import markup from '../../client/profile/Profile.template.fjor?raw';
 import { ProfileController } from '../../client/profile/ProfileController.ts';
 import { accountRecord, playerRecord } from '../../client/testing/records.ts';
 import type { ProfileAnswer } from '../../contract/profile.ts';
+import { describe, type Description, draw } from './inReact.ts';
 
 const OWN = 1;
 
@@ -29,7 +32,7 @@ const answer = (accountId: number): ProfileAnswer => ({
 });
 
 /** A client whose server answers at once and whose figures stay unpainted. */
-async function start(): Promise<void> {
+async function setUp(): Promise<void> {
   const answers: Record<string, (request: { accountId: number }) => object> = {
     'realmData.get': () => ({ realmName: 'EN', serverTime: Date.now() }),
     'profile.get': ({ accountId }) => answer(accountId),
@@ -58,23 +61,57 @@ async function start(): Promise<void> {
 
 const place = (): HTMLElement => document.querySelector('.profile-container') as HTMLElement;
 
-/** Opens a profile and lays it out, in ms. The page before is left, as on the way from one wall to the next. */
-function show(accountId = OWN): number {
+let described: Description = '';
+let root: Root | undefined;
+
+/** Leaves the profile before, as on the way from one wall to the next. */
+function leave(): void {
   pavrin.getPage().doUnload();
-  const began = performance.now();
-  new ProfileController(accountId);
-  place().getBoundingClientRect();
-  return performance.now() - began;
-}
-
-/** The same elements without anything behind them. */
-function copy(): number {
-  const finished = place().firstElementChild?.cloneNode(true) as Element;
+  root?.unmount();
+  root = undefined;
   place().replaceChildren();
+}
+
+/** Until it is laid out, in ms. */
+function timeOf(build: () => void): number {
+  leave();
+  place().getBoundingClientRect();
   const began = performance.now();
-  place().replaceChildren(finished.cloneNode(true));
+  build();
   place().getBoundingClientRect();
   return performance.now() - began;
 }
 
-Object.assign(globalThis, { measurements: { start, show, copy } });
+const ours = (accountId = OWN): number =>
+  timeOf(() => {
+    new ProfileController(accountId);
+  });
+
+const react = (): number =>
+  timeOf(() => {
+    root = createRoot(place());
+    flushSync(() => root?.render(draw(described)));
+  });
+
+const CONTENDERS = { ours, react };
+
+Object.assign(globalThis, {
+  measurements: {
+    async start(): Promise<void> {
+      await setUp();
+      ours();
+      described = describe(place().firstElementChild as Element, 'button');
+    },
+
+    /** ms for ten profiles, one after the other. */
+    showTen(contender: keyof typeof CONTENDERS): number {
+      let time = 0;
+      for (let i = 0; i < 10; i++) time += CONTENDERS[contender]();
+      return time;
+    },
+
+    visit(from: number, to: number): void {
+      for (let account = from; account < to; account++) ours(100 + account);
+    },
+  },
+});

@@ -1,4 +1,4 @@
-import { createElement, memo, type ReactNode } from 'react';
+import { createElement, memo } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { AccountDataStore } from '../../client/accounts/AccountDataStore.ts';
@@ -18,6 +18,7 @@ import { accountRecord, playerRecord } from '../../client/testing/records.ts';
 import { type Chunk, chunkOf } from '../../client/walls/feed/PostSource.ts';
 import { WallFeed } from '../../client/walls/feed/WallFeed.ts';
 import { shownPost } from '../../client/walls/testing/posts.ts';
+import { describe, type Description, draw } from './inReact.ts';
 
 const ADDED = 10;
 const WORDS = 'the spool house with a thimble roof stands on a patchwork hill where kites are in the air #kites'.split(
@@ -61,29 +62,6 @@ function chunk(first: number, amount: number): Chunk {
   return chunkOf({ posts }, first, amount);
 }
 
-/** A post as React is told of it; what it costs to decide what a post shows is not held against React. */
-type Description = string | { tag: string; props: Record<string, unknown>; children: Description[] };
-
-const PROPERTIES: Record<string, string> = { class: 'className', tabindex: 'tabIndex' };
-const inCamels = (name: string) => name.replace(/(?!^)-(.)/g, (_all, letter: string) => letter.toUpperCase());
-
-function describe(node: Node): Description {
-  if (!(node instanceof Element)) return node.textContent ?? '';
-  const props: Record<string, unknown> = {};
-  for (const { name, value } of node.attributes) {
-    if (name === 'style') {
-      const { style } = node as HTMLElement;
-      const styles = [...style].map((one) => [one.startsWith('--') ? one : inCamels(one), style.getPropertyValue(one)]);
-      props['style'] = Object.fromEntries(styles);
-    } else if (/^(aria|data)-/.test(name)) props[name] = value;
-    else props[PROPERTIES[name] ?? inCamels(name)] = name === 'hidden' || value;
-  }
-  if (node.matches('button, a, [role="button"], .walls-post-text')) props['onClick'] = () => undefined;
-  return { tag: node.localName, props, children: [...node.childNodes].map(describe) };
-}
-
-const draw = (one: Description): ReactNode =>
-  typeof one === 'string' ? one : createElement(one.tag, one.props, ...one.children.map(draw));
 const Post = memo(({ post }: { post: Description }) => draw(post));
 
 let described: Description[] = [];
@@ -132,7 +110,8 @@ Object.assign(window, {
     async start(templates: string): Promise<void> {
       setUp(templates);
       (await ours(0))();
-      described = $('.wall .walls-post-container').elements.map(describe);
+      const pressable = 'button, a, [role="button"], .walls-post-text';
+      described = $('.wall .walls-post-container').elements.map((post) => describe(post, pressable));
     },
 
     /** ms until ten more posts stand in the document, laid out. */

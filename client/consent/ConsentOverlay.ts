@@ -69,6 +69,8 @@ export class ConsentOverlay {
     this.#$pages
       .children()
       .each((page) => page.classList.toggle('isShown', page.classList.contains(`consent-${step}`)));
+    const $title = part(this.#$pages, `.consent-${step}`).find('h2, p').eq(0);
+    this.#$pages.closest('[role="dialog"]').attr('aria-label', $title.text());
     this.#hdl.showCloseBtn(step === 'parent' || step === 'refused');
     this.#hdl.setButtons(step === 'terms' ? this.#pageDownButton() : undefined);
     this.#$pages.closest('.framed-body').get()?.scrollTo(0, 0);

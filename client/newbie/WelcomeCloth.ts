@@ -4,7 +4,6 @@ import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
 import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { part, template } from '../framework/pages/template.ts';
-import { formatHeaderText } from '../framework/texts/headerText.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 
 export const getWelcomeOverlayTemplate$ = template('.welcome');
@@ -32,7 +31,9 @@ export class WelcomeCloth {
   say(lumt: number): void {
     const words = Lumt.get(lumt);
     const $words = part(this.$element, '.welcome-words').toggleClass('isLong', words.length > LONG);
-    insertInertMarkup($words, formatHeaderText(words) ?? '');
+    // Browsers balance the lines of one sentence, not those of several in one element.
+    const sentences = words.split(/<br ?\/?>/).map((sentence) => `<span>${sentence}</span>`);
+    insertInertMarkup($words, sentences.join(' '));
   }
 
   close(): void {

@@ -9,9 +9,9 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { chats, type Recepient } from '../one2one/slot.ts';
 
 /** What the player is told: a parent has agreed, or has taken the consent back. */
-const NOTICES: Partial<Record<ConsentType, number>> = {
-  [ConsentType.PARENT_CONSENT_EMAIL]: 2908,
-  [ConsentType.CONSENT_WITHDRAWN]: 2909,
+const NOTICES: Partial<Record<ConsentType, { words: number; hoop: string }>> = {
+  [ConsentType.PARENT_CONSENT_EMAIL]: { words: 2908, hoop: 'hoop-letter' },
+  [ConsentType.CONSENT_WITHDRAWN]: { words: 2909, hoop: 'hoop-lite' },
 };
 const NOTICE_AFTER = 10;
 
@@ -37,10 +37,9 @@ export function changeConsent(
     ownAccount.setTeskuLite(Boolean(lite));
     closeChat();
     const notice = NOTICES[c];
-    if (notice)
-      startTimeout(
-        () => new FixedSizeOverlay($new('div', 'consent-notice').html(Lumt.get(notice))).open(),
-        NOTICE_AFTER,
-      );
+    if (!notice) return;
+    const $notice = $new('div', 'consent-notice').html(Lumt.get(notice.words));
+    $notice.prepend($new('i', `hoop ${notice.hoop}`));
+    startTimeout(() => new FixedSizeOverlay($notice).open(), NOTICE_AFTER);
   }
 }

@@ -55,8 +55,10 @@ export class ChatController implements BubbleChat, InputChat {
   readonly #history: ChatHistory;
   readonly #portraits = new Map<number, AccountThumbnailView>();
   readonly #sign: LastOnlineSign | undefined;
-  /** Undefined while nobody may write here. */
+  /** Undefined while nobody may write here, unless something was begun before. */
   #input: ChatInputController | undefined;
+  /** Says why nobody may write here. */
+  #$closed: ElementSet | undefined;
   #list: ChatList | undefined;
   /** What the server does not have yet, and whether it was refused. */
   readonly #unsent = new Map<ChatMsg, boolean>();
@@ -127,9 +129,10 @@ export class ChatController implements BubbleChat, InputChat {
 
   /** There is nothing to read and nothing to write. */
   #showBlocked(): void {
+    const why = this.#history.isDeleted() ? 1202 : this.#recepient.isGroup ? 6320 : 5946;
     const $history = part(this.#$area, '.chatHistory').addClass('blocked');
     part($history, '.slist').hide();
-    $history.append($new('i', 'icon icon-block'));
+    $history.append($new('i', 'icon icon-block')).append($new('p', 'mediumText', Lumt.get(why)));
     part(this.#$area, '.write-row').hide();
     this.#screen.closeActions(this.#history.isDeleted());
   }
@@ -261,32 +264,35 @@ export class ChatController implements BubbleChat, InputChat {
     this.#closeField(Lumt.get(isStranger ? 1672 : 1191).replace('$NAME$', () => this.getRecepientName()));
   }
 
-  /** The player is not in the group any more. What they were writing stays, to be read and copied. */
+  /** The player is not in the group any more. */
   endMembership(): void {
-    const why = Lumt.get(6320);
-    if (this.#input?.getText().trim()) {
-      this.#input.getElement$().attr('readonly', '').get()?.blur();
-      this.#$frame.parent().before($new('p', 'one2one-chat-not-available mediumText', why));
-      this.#$frame.find('.smileyBtn').remove();
-      this.toggleSendBtn(false);
-    } else this.#closeField(why);
+    this.#closeField(Lumt.get(6320));
   }
 
+  /** What is being written stays, to be read and copied, and to go on with when the field opens again. */
   #closeField(why: string): void {
+    this.#$closed?.remove();
+    this.#$closed = $new('p', 'one2one-chat-not-available mediumText', why);
+    this.#$frame.addClass('isClosed');
+    this.toggleSendBtn(false);
+    if (this.#input?.getText().trim()) {
+      this.#input.setReadOnly(true);
+      this.#$frame.parent().before(this.#$closed);
+      return;
+    }
     this.#input?.destroy();
     this.#input = undefined;
-    this.toggleSendBtn(false);
-    this.#$frame
-      .empty()
-      .addClass('isClosed')
-      .append($new('p', 'one2one-chat-not-available mediumText', why));
+    this.#$frame.empty().append(this.#$closed);
   }
 
   /** Opens the field. One that is open already stays, with what is being written. */
   enableChatInputField(): void {
-    if (this.#input) return;
+    if (!this.#$closed) return;
+    this.#$closed.remove();
+    this.#$closed = undefined;
     this.#$frame.removeClass('isClosed');
-    this.#input = new ChatInputController(this.#$frame, this, this.#list !== undefined && !this.#isClosed);
+    if (this.#input) this.#input.setReadOnly(false);
+    else this.#input = new ChatInputController(this.#$frame, this, this.#list !== undefined && !this.#isClosed);
   }
 
   toggleSendBtn(isShown: boolean): void {
@@ -315,6 +321,7 @@ export class ChatController implements BubbleChat, InputChat {
         undefined,
         (_handle, error) => {
           console.error('The answer to a friend request was refused', error);
+          if (error.errorText) handleError(error.errorText);
           if (this.#isClosed) return;
           showAnswered(false);
           this.#screen.setFriendBtn();

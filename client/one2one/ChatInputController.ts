@@ -65,6 +65,13 @@ export class ChatInputController implements EmojiInput {
     this.#field.disabled = this.#isLimited;
   }
 
+  /** What is written stays, and can't be sent. */
+  setReadOnly(isReadOnly: boolean): void {
+    this.#field.readOnly = isReadOnly;
+    if (isReadOnly) this.#field.blur();
+    this.#changed();
+  }
+
   getElement$(): ElementSet {
     return $(this.#field);
   }
@@ -83,7 +90,7 @@ export class ChatInputController implements EmojiInput {
   /** Sends what is written, unless it is blank. */
   sendMessage(): void {
     const text = this.getText();
-    if (!text.trim()) return;
+    if (!text.trim() || this.#field.readOnly) return;
     this.#chat.sendChatMsg(ChatMsg.createFromRawText(this.#chat.getRecepientId(), text));
     this.setText('');
     this.#field.rows = 1;
@@ -159,7 +166,7 @@ export class ChatInputController implements EmojiInput {
 
   #changed(): void {
     this.#fit();
-    this.#chat.toggleSendBtn(this.getText().trim() !== '');
+    this.#chat.toggleSendBtn(this.getText().trim() !== '' && !this.#field.readOnly);
   }
 
   #fit(): void {

@@ -54,6 +54,7 @@ beforeEach(async () => {
     reloadFriends: () => undefined,
   };
   return () => {
+    chats.current?.closeCurrentChatOverlay(); // at once: one that slides away would be marked as read in the next test
     OverlayController.get().closeAll();
     friends.current = chats.current = undefined;
   };
@@ -157,6 +158,7 @@ describe('reading', () => {
     openPhone();
     answer('one2one.chatmsg.get', { ...history({ text: 'Hidden' }), blocked: true });
     expect(words()).toEqual([]);
+    expect(chat().find('.blocked').text()).toContain('[5946]');
     expect(chat().find('.chat-buttons').length).toBe(0);
     expect(chat().find('.write-row').css('display')).toBe('none');
   });
@@ -215,14 +217,20 @@ describe('writing', () => {
     expect([words().slice(-2), last().find('.errorSending').length]).toEqual([['News', 'Lost?'], 1]);
   });
 
-  it('a changed friendship leaves an open field alone, and one that ends closes it', () => {
+  it('a changed friendship leaves an open field alone, and one that ends closes it until it begins again', () => {
     openPhone();
     type('Half a sen');
     push('friendbar.friends.relationChange', { account: accountRecord(9), accountRelation: AccountRelation.FRIEND });
     expect(field().value).toBe('Half a sen');
     friendIds = [];
     push('friendbar.friends.relationChange', { account: accountRecord(OWL), accountRelation: AccountRelation.NONE });
-    expect([field(), chat().find('.one2one-chat-not-available').text()]).toEqual([undefined, '[1672]']);
+    expect(chat().find('.one2one-chat-not-available').text()).toBe('[1672]');
+    field().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+    expect([field().value, field().readOnly]).toEqual(['Half a sen', true]);
+    friendIds = [OWL];
+    push('friendbar.friends.relationChange', { account: accountRecord(OWL), accountRelation: AccountRelation.FRIEND });
+    expect([field().value, field().readOnly]).toEqual(['Half a sen', false]);
+    expect(chat().find('.one2one-chat-not-available').length).toBe(0);
   });
 
   it.each<[what: string, price: number | null, closes: boolean, diamonds: number]>([

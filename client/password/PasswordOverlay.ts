@@ -68,7 +68,7 @@ export class PasswordOverlay {
 
   /** Says at the field what is wrong; without words it takes that back. */
   showInputError(words: string): void {
-    insertInertMarkup(part(this.#$dialog, '.password-error'), words);
+    insertInertMarkup(part(this.#$dialog, '.password-error'), words && `<span>${words}</span>`);
     this.#$field.attr('aria-invalid', words ? 'true' : null);
   }
 

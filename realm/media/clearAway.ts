@@ -2,6 +2,7 @@ import { readdir, rm } from 'node:fs/promises';
 import path from 'node:path';
 import { perRealm } from '../framework/perRealm.ts';
 import type { Realm } from '../framework/Realm.ts';
+import { DELETED } from './films.ts';
 import { folderOf } from './folderOf.ts';
 
 /** Keys of films whose files are on their way to the disk, before the store knows them. */
@@ -15,7 +16,9 @@ export async function clearAway(realm: Realm): Promise<void> {
   const folder = folderOf(realm);
   const files = await readdir(folder).catch(() => []); // there may be no films yet
   if (realm.isOver.signal.aborted) return;
-  const films = realm.store.rows<{ key: string; is_ready: number }>('select key, is_ready from videos');
+  const films = realm.store.rows<{ key: string; is_ready: number }>(
+    `select key, is_ready from videos where is_ready <> ${DELETED}`,
+  );
   const isReady = new Map(films.map(({ key, is_ready }) => [key, is_ready === 1]));
   for (const file of files) {
     const [key = ''] = /^[A-Za-z0-9-]+/.exec(file) ?? [];

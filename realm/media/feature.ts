@@ -13,7 +13,17 @@ import { ownedRewards } from '../levels/levelUp.ts';
 import { judgeWords } from '../words/words.ts';
 import { clearAwaySoon } from './clearAway.ts';
 import { filmRows } from './filmRows.ts';
-import { Audience, type FilmRow, filmSteps, FilmState, findFilm, findFilms, mayWatch, ownFilms } from './films.ts';
+import {
+  Audience,
+  DELETED,
+  type FilmRow,
+  filmSteps,
+  FilmState,
+  findFilm,
+  findFilms,
+  mayWatch,
+  ownFilms,
+} from './films.ts';
 import { lookAfterFilms } from './prepareFilms.ts';
 import { sendVideo } from './sendVideo.ts';
 import { takeFilm } from './takeFilm.ts';
@@ -122,7 +132,8 @@ const handlers: Handlers<MediaMessages> = {
     takes: { videoid: whole },
     answer({ videoid }, call) {
       const { id } = ownFilm(call, videoid);
-      call.store.run('delete from videos where id = ?', id);
+      // Its row stays, so that posts can say that there was a film.
+      call.store.run(`update videos set is_ready = ${DELETED}, drawn = null where id = ?`, id);
       call.afterwards(() => clearAwaySoon(call.realm));
     },
   },

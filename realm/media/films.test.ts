@@ -55,8 +55,24 @@ test('a film of a phone can be watched by everybody once it is prepared and chec
   expect(await found()).toEqual([]);
   await control(`http://127.0.0.1:${port}`, 'clock', { time: new Date(Date.now() + 130_000).toISOString() });
   await expect.poll(async () => (await found()).map(({ v1 }) => v1?.id)).toEqual([id]);
+  const words = {
+    text: 'Look!',
+    type: 3 as const,
+    videoId: Number(id),
+    global: true,
+    wallAccountId: 0,
+    taggedAccounts: [],
+  };
+  await client.ask('walls.post.publish', { ...words, imageId: null, contentString: null });
+  const onWall = async () => {
+    const { posts } = await fox.ask('walls.global.view', { index: 0, amount: 1, hashTag: null });
+    return [posts[0]?.post.videoId, posts[0]?.post.videoKey];
+  };
+  expect(await onWall()).toEqual([id, film?.key]);
   await client.ask('media.video.settings.update', { videoid: Number(id), tags: ['kites'], thumb: 2, priv: 1 });
-  expect(await found()).toEqual([]);
+  expect([await found(), await onWall()]).toEqual([[], [id, undefined]]);
+  await client.ask('media.delete.video', { videoid: Number(id) });
+  expect(await onWall()).toEqual([id, undefined]);
 });
 
 test('a damaged film costs only itself, and films are for those who may send them', { timeout: 60_000 }, async () => {

@@ -22,6 +22,8 @@ export const filmSteps = `
   ) strict`;
 
 export const FilmState = { WAITS: 0, REFUSED: 3, ACCEPTED: 5, WAITS_AGAIN: 10 } as const;
+/** In place of `is_ready`. */
+export const DELETED = 2;
 export const Audience = { NOBODY: 1, FRIENDS: 2, EVERYONE: 3 } as const;
 
 export interface FilmRow {

@@ -25,7 +25,7 @@ const plain = (words: string): string =>
     : words;
 
 /** The tile of a post. */
-function tileOf({ store }: Call, post: PostRow): TileRecord {
+function tileOf({ store, player }: Call, post: PostRow): TileRecord {
   const tile = { i: post.id, s: post.picture ?? 0, cs: '', a: post.owner, co: post.is_ad };
   if (post.poll !== PollType.NOT_POLL) {
     const options = optionsOf(store, post.id).slice(0, MOST_OPTIONS);
@@ -37,7 +37,7 @@ function tileOf({ store }: Call, post: PostRow): TileRecord {
     return { ...tile, t: Tile.WALLPOST_POLL, s: 0, cs: JSON.stringify(Object.fromEntries(shown)) };
   }
   if (post.look !== null) return { ...tile, t: Tile.WALLPOST_LOOK, cs: post.look };
-  const { videoKey: key, videoThumb: cover } = filmFields(store, post.video);
+  const { videoKey: key, videoThumb: cover } = filmFields(store, player, post.video);
   if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};${cover};${post.text}` };
   if (post.clip !== null) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${post.clip};${post.text}` };
   if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: plain(post.text) };

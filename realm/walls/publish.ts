@@ -2,6 +2,7 @@ import { NotificationType } from '../../contract/codes/chat.ts';
 import { PollType } from '../../contract/codes/walls.ts';
 import type { NewPost } from '../../contract/walls.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { areFriends } from '../friends/friends.ts';
 import { mayAttach } from '../media/mayAttach.ts';
@@ -60,7 +61,8 @@ export function checkPost({ store }: Turn, player: number, post: NewPost): Writt
   if (!mayAttach(store, player, { film: post.videoId })) throw refusal();
   const isEmpty = !post.text.trim() && !post.imageId && !post.videoId && !post.contentString && !answers;
   const wall = post.wallAccountId && post.wallAccountId !== player ? post.wallAccountId : undefined;
-  if (isEmpty || (wall && !areFriends(store, player, wall))) throw refusal();
+  if (isEmpty) throw refusal();
+  if (wall && !areFriends(store, player, wall)) throw refusal({ errorText: text(6280) });
   return {
     owner: player,
     isGlobal: post.global && !wall,

@@ -22,7 +22,7 @@ export function shownComment(realm: Realm, reader: number, comment: CommentRow):
       editedTimestamp: created,
       ...(picture !== null && { imageId: picture }),
       ...(room !== null && { rid: room }),
-      ...filmFields(store, video),
+      ...filmFields(store, reader, video),
       ...(look !== null && { contentString: look }),
       likes: countLikes(store, post, id),
       quarantined: comment.is_held_back === 1,

@@ -4,6 +4,7 @@ import type { PollOptionRecord, PostRecord, ShownPost } from '../../contract/wal
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { blockMask } from '../friends/blocks.ts';
+import { findFilm, mayWatch } from '../media/films.ts';
 import type { Store } from '../store.ts';
 import { countLikes, hasLiked } from './likes.ts';
 import type { PostButton, PostRow } from './posts.ts';
@@ -31,15 +32,18 @@ export const hasEnded = ({ voting_ends }: PostRow, now: number): boolean => voti
 
 /** Key of a player's film; none where it has been deleted. */
 export const filmKey = (store: Store, video: number | null): string | undefined =>
-  store.row<{ key: string }>('select key from videos where id = ?', video)?.key;
+  video === null ? undefined : findFilm(store, video)?.key;
 
-/** What a record tells of a player's film; nothing where it has been deleted. */
+/** What a record tells a reader of a player's film: only that there is one, where it was deleted or isn't meant for them. */
 export function filmFields(
   store: Store,
+  reader: number,
   video: number | null,
 ): Pick<PostRecord, 'videoId' | 'videoKey' | 'videoThumb'> {
-  const film = store.row<{ key: string; cover: number }>('select key, cover from videos where id = ?', video);
-  return film && video !== null ? { videoId: video, videoKey: film.key, videoThumb: String(film.cover) } : {};
+  if (video === null) return {};
+  const film = findFilm(store, video);
+  if (!film || !mayWatch(store, reader, film)) return { videoId: video };
+  return { videoId: video, videoKey: film.key, videoThumb: String(film.cover) };
 }
 
 const accountAs = (realm: Realm, id: number): AccountRecord => accountRecord(realm, accountOf(realm.store, id));
@@ -49,7 +53,7 @@ export function shownPost(realm: Realm, reader: number, post: PostRow, sharer?: 
   const { store } = realm;
   const isBlocked = blockMask(store, reader, post.owner) !== 0;
   return {
-    post: postRecord(realm, post, sharer ?? undefined),
+    post: postRecord(realm, reader, post, sharer ?? undefined),
     likeable: !hasLiked(store, post.id, 0, reader),
     shareable: post.is_global === 1 && post.owner !== reader && !isBlocked && !hasShared(store, post.id, reader),
     blocked: isBlocked,
@@ -57,7 +61,7 @@ export function shownPost(realm: Realm, reader: number, post: PostRow, sharer?: 
   };
 }
 
-function postRecord(realm: Realm, post: PostRow, sharer: number | undefined): PostRecord {
+function postRecord(realm: Realm, reader: number, post: PostRow, sharer: number | undefined): PostRecord {
   const { store } = realm;
   const { id, wall, picture, video, clip, look } = post;
   const button = post.button === null ? undefined : (JSON.parse(post.button) as PostButton);
@@ -75,7 +79,7 @@ function postRecord(realm: Realm, post: PostRow, sharer: number | undefined): Po
     ...(picture !== null && { imageId: picture }),
     ...(clip !== null && { youtubeId: clip }),
     ...(look !== null && { contentString: look }),
-    ...filmFields(store, video),
+    ...filmFields(store, reader, video),
     r: post.room ?? 0,
     pollType: post.poll,
     ...(post.poll !== PollType.NOT_POLL && { options: optionsOf(store, id) }),

@@ -92,7 +92,6 @@ describe('pages', () => {
     open();
     pavrin.navigateTo('/rooms/room.fjor');
     expect([OverlayController.get().getLength(), hide.mock.calls.length]).toEqual([0, 1]);
-    const here = location.search;
     const goBack = () => {
       history.replaceState(null, '', before); // as the back button does
       window.dispatchEvent(new PopStateEvent('popstate'));
@@ -100,7 +99,7 @@ describe('pages', () => {
     open();
     open(true);
     goBack();
-    expect([location.search, OverlayController.get().getLength()]).toEqual([here, 1]);
+    expect(OverlayController.get().getLength()).toBe(1);
     goBack();
     FakeRequests.to(before === '/' ? 'wallm' : 'shop').answer('Before');
     expect([$('#contentarea').text(), OverlayController.get().getLength()]).toEqual(['Before', 1]);

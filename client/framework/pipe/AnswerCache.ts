@@ -12,6 +12,7 @@ export class AnswerCache {
 
   /** Tag and body of the answer that was kept for a request, if there is one. */
   getResponseFromCache(handle: string, ceparams: unknown): { tag: string; body: string } | undefined {
+    if (this.#known.size === 0) return undefined;
     const key = keyOf(handle, ceparams);
     const kept = this.#known.has(key) ? localStorage.getItem(key) : undefined;
     if (!kept) return undefined;

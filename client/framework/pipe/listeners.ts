@@ -22,4 +22,4 @@ export interface PipeOwner {
 }
 
 export const requestKey = (handle: string, sequence: number | undefined, page: number | undefined): string =>
-  [handle, sequence, page].join(',');
+  `${handle},${sequence ?? ''},${page ?? ''}`;

@@ -2,7 +2,7 @@ import type { UserVideo } from '../../../contract/media.ts';
 import { MediaPageSection } from '../../../contract/codes/walls.ts';
 import { pageBar } from '../../framework/bars.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
-import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { FixedSizeOverlay } from '../../framework/overlays/FixedSizeOverlay.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
@@ -22,6 +22,7 @@ export class FilmPicker {
   readonly #onChosen: (video: UserVideo) => void;
   readonly #sections: FilmSections;
   readonly #overlay: FixedSizeOverlay;
+  readonly #$tick = $new('i', 'tick');
   #list: FilmList | undefined;
   #chosen: UserVideo | undefined;
 
@@ -33,10 +34,12 @@ export class FilmPicker {
     this.#onChosen = onChosen;
     this.#sections = new FilmSections({ filters, load: (section) => this.#load(section) });
     this.#sections.$element.addClass('mediapage-picker');
+    const isBarCovered = $('#overlayContainer .coversTopbar').length > 0;
     this.#overlay = new FixedSizeOverlay(this.#sections.$element, {
       onClose: () => {
         this.#list?.destroy();
-        pageBar.current?.showOverDim(); // the composer beneath leaves it bright
+        // The composer of a wall leaves it bright. An opened post doesn't: it would lose its own close button.
+        if (!isBarCovered) pageBar.current?.showOverDim();
       },
     });
     this.#overlay.open();
@@ -61,7 +64,7 @@ export class FilmPicker {
     const $film = $new('button', 'video-list-item picture-frame').css('background-image', picture);
     return $film.attr('aria-label', video.tags.join(', ') || Lumt.get(3302)).on('click', () => {
       this.#sections.$element.find('.video-list-item').removeClass('selected').attr('aria-pressed', 'false');
-      $film.addClass('selected').attr('aria-pressed', 'true');
+      $film.addClass('selected').attr('aria-pressed', 'true').append(this.#$tick);
       if (!this.#chosen) {
         const $choose = $new('button', 'button button-main', Lumt.get(1096)).on('click', () => this.#choose());
         this.#overlay.getHdl()?.setButtons($choose);

@@ -34,6 +34,7 @@ export class MediaPageController {
     load: (section) => this.#load(section),
   });
   readonly #tiles = new Map<number, FilmTile>();
+  #section: MediaPageSection = BrowseVideos;
   #list: FilmList | undefined;
   #player: FilmPlayer | undefined;
 
@@ -45,6 +46,12 @@ export class MediaPageController {
     this.#$page.append(this.#sections.$element);
     const isOwnWanted = Boolean(Utils.getQueryObject()?.['mypage']) && mayHaveFilms();
     this.#sections.open(isOwnWanted ? MyPage : BrowseVideos);
+    pavrin.getPage().addPipeListener('video.processing.complete', (_handle, { error }) => {
+      // Whoever has reloaded the page meanwhile has no dialog that tells.
+      if ($('.video-upload-overlay').length > 0) return;
+      if (error) showAlertUsingSimpleTextOverlay(error);
+      else if (this.#section === MyPage) this.#load(MyPage);
+    });
     pavrin.getPage().addOnCloseFunction(() => {
       this.#player?.close();
       this.#list?.destroy();
@@ -52,6 +59,7 @@ export class MediaPageController {
   }
 
   #load(section: MediaPageSection): void {
+    this.#section = section;
     this.#list?.destroy();
     this.#tiles.clear();
     const list: FilmList = new FilmList(this.#sections.getContent$(), {

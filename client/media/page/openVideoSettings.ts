@@ -72,14 +72,16 @@ export function openVideoSettings(video: UserVideo, onReload: () => void): void 
   $privacy.append($new('p', 'grayText', Lumt.get(3516)));
 
   const $covers = $new('div', 'video-covers');
+  const $tick = $new('i', 'tick');
   for (let cover = 1; cover <= Math.min(video.d, MOST_COVERS); cover++) {
     const $picture = $new('img').attr('alt', '').attr('src', MediaUtils.getVideoThumbnail(video.key, cover));
     const $cover = $new('button', 'picture-frame').append($picture);
     const isChosen = cover === chosen.cover;
     $cover.attr('aria-label', `${Lumt.get(3519)} ${cover}`).attr('aria-pressed', String(isChosen));
+    if (isChosen) $cover.append($tick);
     $cover.on('click', () => {
       $covers.children().attr('aria-pressed', 'false');
-      $cover.attr('aria-pressed', 'true');
+      $cover.attr('aria-pressed', 'true').append($tick);
       change({ cover });
     });
     $covers.append($cover);

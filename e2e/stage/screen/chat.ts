@@ -1,3 +1,4 @@
+import { AccountThumbnailView } from '../../../client/accounts/AccountThumbnailView.ts';
 import { ClientContext } from '../../../client/accounts/ClientContext.ts';
 import { $, $new, type ElementSet } from '../../../client/framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../client/framework/environment/LayoutTarget.ts';
@@ -32,7 +33,7 @@ const KITE = '/img/scenes/landing_w768.jpg';
 
 const chat: BubbleChat = {
   config: isPhone ? CONFIGS.phoneOneToOne : CONFIGS.tabletOneToOne,
-  getAccountThumbnail$: () => $new('div', 'accountThumbnail one2oneChatMsg'),
+  getAccountThumbnail$: (id) => new AccountThumbnailView(id, 'one2oneChatMsg').getCloneThumbnail$(),
   recepientIsCommercial: () => false,
   isNonInteractable: () => false,
   viewMsgVideo: () => undefined,

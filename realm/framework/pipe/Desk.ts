@@ -19,8 +19,8 @@ export interface AnyHandler {
 export interface Reply {
   body: object;
   ctag?: string;
-  /** To be called once the answer is out: now the others hear of it. */
-  finish(): void;
+  /** To be finished once the answer is out: now the others hear of it. */
+  call?: Call;
 }
 
 /** Hands each request to its handler and turns what comes of it into an answer. */
@@ -41,25 +41,22 @@ export class Desk {
   answer(session: Session, packet: ClientPacket): Reply | Promise<Reply> {
     const { _: signature, ...request } = packet;
     const { h: name, p: page, ctag } = signature;
-    const handler = this.#handlers.get(name);
     const call = new Call(this.realm, session, page);
-    const reply = (body: object | void): Reply => ({
-      ...(handler?.isKept ? tagged(body ?? {}, ctag) : { body: body ?? {} }),
-      finish: () => call.finish(),
-    });
-    const refuse = (error: unknown): Reply => ({ body: this.#refusal(name, error), finish: () => {} });
     try {
       const refused = this.realm.meddler?.refuses(session, name);
       if (refused) throw new Refusal(refused);
+      const handler = this.#handlers.get(name);
       if (!handler) throw new Error('There is no handler for this message');
       if (!handler.withoutLogin) call.requirePlayer();
       if (!handler.isAsAgreed(request)) throw new Error(`The request is not as agreed: ${typesOf(request)}`);
       const { store } = this.realm;
       const first = store.transaction(() => handler.answer(request, call));
-      if (!(first instanceof Promise)) return reply(first);
-      return first.then((change) => reply(store.transaction(change))).catch(refuse);
+      if (!(first instanceof Promise)) return replyOf(handler, call, first, ctag);
+      return first
+        .then((change) => replyOf(handler, call, store.transaction(change), ctag))
+        .catch((error: unknown) => ({ body: this.#refusal(name, error) }));
     } catch (error) {
-      return refuse(error);
+      return { body: this.#refusal(name, error) };
     }
   }
 
@@ -68,6 +65,10 @@ export class Desk {
     this.realm.journal.fault(`Could not answer ${name}`, error);
     return { errorType: SystemErrorType.ERROR_UNCAUGHT_EXCEPTION, errorText: text(1138) };
   }
+}
+
+function replyOf({ isKept }: AnyHandler, call: Call, body: object | void, known: string | undefined): Reply {
+  return isKept ? { ...tagged(body ?? {}, known), call } : { body: body ?? {}, call };
 }
 
 /** Tags an answer by its content, so that a client which has it already is not sent it again, whoever is logged in. */

@@ -39,8 +39,10 @@ export class Ledger {
   }
 
   /** Gives a packet the next number, also when it had one and goes out again. */
-  number({ _, ...body }: ServerPacket): ServerPacket {
-    const packet: ServerPacket = { _: { ..._, s: ++this.#last }, ...body };
+  number(given: ServerPacket): ServerPacket {
+    const packet = given._.s === undefined ? given : { ...given, _: { ...given._ } };
+    const { _ } = packet;
+    _.s = ++this.#last;
     this.#sent.set(this.#last, packet);
     if (_.r) this.#requests.set(_.r, packet);
     else if (this.#sent.size > MOST_KEPT) this.#dropOldest();

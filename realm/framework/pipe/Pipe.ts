@@ -141,12 +141,11 @@ export class Pipe {
   #send({ _: { h, s, p, c } }: ClientPacket, reply: Reply): void {
     const { body, ctag } = reply;
     const { meddler } = this.#desk.realm;
-    const answer: ServerPacket = {
-      _: { h, r: s, p, c, ...(ctag !== undefined && { ctag }) },
-      ...(meddler?.alters(this.#session, h, body) ?? body),
-    };
+    const signature: ServerPacket['_'] = { h, r: s, p, c };
+    if (ctag !== undefined) signature.ctag = ctag;
+    const answer: ServerPacket = { _: signature, ...(meddler?.alters(this.#session, h, body) ?? body) };
     if (meddler) meddler.delivers(this.#session, answer, this);
     else this.post(this.number(answer));
-    reply.finish();
+    reply.call?.finish();
   }
 }
