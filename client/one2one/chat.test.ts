@@ -54,8 +54,8 @@ beforeEach(async () => {
     reloadFriends: () => undefined,
   };
   return () => {
+    chats.current?.closeCurrentChatOverlay(); // at once: one that slides away would be marked as read in the next test
     OverlayController.get().closeAll();
-    settle(); // one that still slides away would be read in the next test
     friends.current = chats.current = undefined;
   };
 });
