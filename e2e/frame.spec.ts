@@ -65,3 +65,15 @@ test('a notification leads to the post that it tells of', async ({ player }) => 
   await expect(list).toBeHidden();
   await expect(page.getByRole('dialog').locator('.wallComment').first()).toBeVisible();
 });
+
+test('on phones one press sends what the emoji keyboard has written', async ({ player }) => {
+  const { page } = player;
+  await player.enter('w320', 'Silk Pirate');
+  await page.locator('.topbarStatic').getByRole('button', { name: 'Friends' }).click();
+  const overlays = page.locator('#overlayContainer');
+  await overlays.locator('.friendlist-polaroid-wrapper').first().click();
+  await overlays.getByRole('button', { name: 'Emoji keyboard' }).click();
+  await overlays.getByRole('button', { name: '😂' }).click();
+  await overlays.getByRole('button', { name: 'Send', exact: true }).click();
+  await expect(overlays.getByRole('textbox')).toHaveValue('');
+});

@@ -318,7 +318,9 @@ export class Account {
   }
 
   setBackgroundPattern(number: number): void {
+    if (this.#record.bg_pat === number) return;
     this.#record.bg_pat = number;
+    this.updateViews(AccountViewUpdateType.DATA_UPDATE);
   }
 
   /** Writes the level over its star. The star may have a place of its own; then it is a large one. */

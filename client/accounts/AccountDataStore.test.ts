@@ -49,7 +49,8 @@ describe('accounts', () => {
     ['a newer revision', { revision: 5, level: 3 }, true],
     ['an older revision', { revision: 3, level: 3 }, false],
     ['no revision', { revision: undefined as unknown as number, level: 3 }, false],
-    ['nothing that anybody sees', { revision: 5, bg_pat: 7 }, false],
+    ['another cloth', { revision: 5, bg_pat: 7 }, true],
+    ['nothing that anybody sees', { revision: 5, lastOnline: 7 }, false],
   ])('take a pushed record with %s: %s', (_what, change, taken) => {
     const account = store.createAccount(accountRecord(5, { revision: 4 }));
     const view = { updateView: vi.fn(), $getInactiveView: () => null };

@@ -86,6 +86,7 @@ export class AccountDataStore {
     const fresh = new Account(newest);
     const isCurrent = Number(fresh.getRevision()) >= Number(known.getRevision()); // never true where one is missing
     if (isCurrent && !fresh.equals(known)) known.updateData(newest);
+    else if (isCurrent) known.setBackgroundPattern(newest.bg_pat);
     return known;
   }
 

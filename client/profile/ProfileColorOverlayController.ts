@@ -65,7 +65,7 @@ export class ProfileColorOverlayController {
 
   #save(selectedPattern: number): void {
     pavrin.getPage().pipeRequest('profile.set.bgpattern', { selectedPattern }, () => {
-      this.#account.setBackgroundPattern(selectedPattern); // portraits follow with the server's new record
+      this.#account.setBackgroundPattern(selectedPattern);
       if (LayoutTarget.w320.isActive()) friends.current?.reloadFriends();
       pavrin.navigateTo(`/walls/wallm.fjor?c=${Math.floor(Math.random() * MOST_LOADS)}`);
     });

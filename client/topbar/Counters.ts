@@ -15,6 +15,8 @@ const SWELLS = 3000;
 const LEVEL_PULSE = 1500;
 const BETWEEN_BATCHES = 300;
 const GEM_STANDS = 500;
+/** Diamonds and sapphires with more digits between them are written smaller, or the creatures would have no room. */
+const ROOMY_DIGITS = 8;
 /** Batches after the first are smaller, so that the first one is what the eye catches. */
 const LATER_BATCH = 0.6;
 
@@ -49,11 +51,17 @@ export abstract class Counters {
     this.#meter = new LevelMeter($pointBar, player);
     const onEnd = () => this.closeSoon();
     this.#points = new CountingFigure((points) => this.#meter.draw(points), AudioClip.AUDIOCLIP_POINTS_GET, onEnd);
+    const $currencies = part($bar, '.currencyBar');
+    const draw = ($figure: ElementSet, shown: number) => {
+      $figure.text(shown);
+      const digits = [...$currencies.find('.number')].map((figure) => figure.textContent).join('').length;
+      $currencies.toggleClass('manyDigits', digits > ROOMY_DIGITS);
+    };
     const makeCurrency = (name: string, icon: string, delay: number): Currency => {
       const $figure = part($bar, name);
       return {
         $figure,
-        figure: new CountingFigure((shown) => $figure.text(shown), AudioClip.AUDIOCLIP_DIAMONDS_GET, onEnd),
+        figure: new CountingFigure((shown) => draw($figure, shown), AudioClip.AUDIOCLIP_DIAMONDS_GET, onEnd),
         flight: { classes: `icon ${icon}`, $goal: $figure, delay, isCentred: true },
       };
     };

@@ -4,7 +4,7 @@ import { AccountNameView } from '../../accounts/AccountNameView.ts';
 import { AccountThumbnailView } from '../../accounts/AccountThumbnailView.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
 import { AvatarPaintTarget } from '../../avatars/AvatarPaintTarget.ts';
-import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -231,9 +231,18 @@ export class PostDisplay {
 
   #sewFrames(): void {
     const owner = this.#clothOwner();
-    for (const frame of this.find('.post-frame')) {
-      $(frame).addClass(owner.getPatternClass()).css('background-image', cssAddress(owner.getPatternUrl()));
-    }
+    const $frames = this.find('.post-frame');
+    let cloth = '';
+    const updateView = () => {
+      if (cloth === owner.getPatternClass()) return;
+      if (cloth) $frames.removeClass(cloth);
+      cloth = owner.getPatternClass();
+      $frames.addClass(cloth).css('background-image', cssAddress(owner.getPatternUrl()));
+    };
+    updateView();
+    const view = { updateView, $getInactiveView: () => ($frames.isInDom() ? null : $frames) };
+    owner.addView(view);
+    this.#views.push({ closeView: () => owner.removeView(view) });
   }
 
   // Tags and votes
