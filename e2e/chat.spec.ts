@@ -104,6 +104,6 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   await overlay(fox).getByRole('button', { name: 'Delete group' }).click();
   await overlay(fox).getByRole('button', { name: 'OK', exact: true }).click();
   await expect(overlay(fox).locator('.one2many')).toHaveCount(0);
-  await expect(fox.page.locator('.friendlist-friends')).not.toContainText('Fort <i>2</i>');
+  await expect(fox.page.locator('#frame_friendbar')).not.toContainText('Fort <i>2</i>');
   await sock.context.close();
 });
