@@ -6,8 +6,7 @@ import { emptyProfile, profileOf, withoutFilm } from './profiles.ts';
 
 /** A profile as this viewer may see it. */
 export function shownProfile(store: Store, viewer: number, owner: number): ProfileRecord {
-  if (viewer === owner) return profileOf(store, owner);
-  if (isHidden(store, viewer, owner)) return emptyProfile(owner);
+  if (viewer !== owner && isHidden(store, viewer, owner)) return emptyProfile(owner);
   const profile = profileOf(store, owner);
   const film = profile.videoId ? findFilm(store, profile.videoId) : undefined;
   return film && mayWatch(store, viewer, film) ? profile : withoutFilm(profile);
