@@ -22,6 +22,7 @@ for (const [layout, name] of [
 }
 
 test('what one gets for a Pilu and behind a door is still there after a reload', async ({ player }) => {
+  test.slow(); // two start-ups, and what is won takes its time to fly
   const { page } = player;
   const bar = page.locator('.topbarContainer');
   const ready = bar.locator('.pokeBar-pokes');
@@ -47,7 +48,8 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   await page.waitForTimeout(700); // a press so soon after the last one counts as its second half
   await dialog.getByRole('button', { name: '1', exact: true }).click();
   await expect(dialog.getByRole('button', { name: /^1\. You have opened/ })).toBeVisible({ timeout: 15_000 });
-  await expect(diamonds).toHaveText(String(before + 55), { timeout: 10_000 });
+  // The calendar covers the top bar and shows its counters itself.
+  await expect(dialog.locator('.currencyBar-currency')).toHaveText(String(before + 55), { timeout: 10_000 });
 
   await page.reload();
   await expect(diamonds).toHaveText(String(before + 55), { timeout: 20_000 });

@@ -116,6 +116,15 @@ it('points that cross a level fill the zip first; then it starts anew under the 
   expect(meter()).toBe('18px'); // 30 of 150
 });
 
+it('on phones a refund that comes while the counters roll down is counted after its spend', async () => {
+  await start('w320');
+  player.subtractDiamonds(60);
+  player.addDiamonds(60);
+  const seen = [];
+  for (let i = 0; i < 100; i++) seen.push((wait(40), figures()[0]));
+  expect([Math.max(...seen.map(Number)), seen.at(-1)]).toEqual([100, 100]);
+});
+
 it('on phones the counters roll down for a gain, and up again two seconds after the last motion', async () => {
   await start('w320');
   const isDown = () => $('.topbarFloating').is('.open, .androidOpen');
