@@ -185,7 +185,9 @@ export class Account {
   }
 
   setTeskuLite(lite: Flag): void {
+    const isNews = Boolean(lite) !== Boolean(this.#record.lite);
     this.#record.lite = lite;
+    if (isNews) this.updateViews(AccountViewUpdateType.DATA_UPDATE); // the star becomes a disc, or a star again
     if (!ClientContext.get().isOwnAccount(this.#record.accountId)) return;
     ads.current?.onConsentChange();
     if (this.isTeskuLite()) LevelRewardController.get().lockTeskuLite();
