@@ -1,22 +1,5 @@
-import type { Browser } from '@playwright/test';
-import { control, label } from './control.ts';
-import { expect, type Layout, Player, test } from './player.ts';
-
-async function enter(player: Player, layout: Layout, name: string): Promise<void> {
-  await player.sitDown(layout);
-  await player.page.goto(player.origin);
-  await player.logIn(name);
-  await player.expectToBeIn();
-}
-
-/** Sits somebody down at a browser of their own, logged in. */
-async function sit(browser: Browser, origin: string, layout: Layout, name: string): Promise<Player> {
-  const context = await browser.newContext();
-  await label(context, origin, `chat-${name}`);
-  const player = new Player(await context.newPage(), `chat-${name}`, origin);
-  await enter(player, layout, name);
-  return player;
-}
+import { control } from './control.ts';
+import { expect, type Player, test } from './player.ts';
 
 const overlay = ({ page }: Player) => page.locator('#overlayContainer');
 const message = (player: Player, words: string) => overlay(player).locator('.one2one-chatMsg', { hasText: words });
@@ -40,10 +23,9 @@ test.slow(); // two browsers log in
 
 test('two friends write to each other, on a phone and beside it, and nothing that they write is more than words', async ({
   player: fox,
-  browser,
 }) => {
-  await enter(fox, 'browser', 'Teal Fox');
-  const owl = await sit(browser, fox.origin, 'w320', 'Pocket Owl');
+  await fox.enter('browser', 'Teal Fox');
+  const owl = await fox.invite('w320', 'Pocket Owl');
   await openChat(fox, 'Pocket Owl');
   await openChat(owl, 'Teal Fox');
   const trick = '<b>x</b> & <img src=x onerror=alert(1)>';
@@ -64,12 +46,9 @@ test('two friends write to each other, on a phone and beside it, and nothing tha
   await owl.context.close();
 });
 
-test('two strangers become friends in their chat, and can write without opening it again', async ({
-  player: fox,
-  browser,
-}) => {
-  await enter(fox, 'browser', 'Teal Fox');
-  const zigzag = await sit(browser, fox.origin, 'w320', 'Zigzag');
+test('two strangers become friends in their chat, and can write without opening it again', async ({ player: fox }) => {
+  await fox.enter('browser', 'Teal Fox');
+  const zigzag = await fox.invite('w320', 'Zigzag');
   await openChat(fox, 'Zigzag', 'Cafe');
   await expect(overlay(fox)).toContainText('You can write to Zigzag when you are friends.');
   await overlay(fox).getByRole('button', { name: 'Friend request' }).click();
@@ -88,9 +67,9 @@ test('two strangers become friends in their chat, and can write without opening 
   await zigzag.context.close();
 });
 
-test('a group sees at once who comes, who goes and what it is called', async ({ player: fox, browser }) => {
-  await enter(fox, 'browser', 'Teal Fox');
-  const sock = await sit(browser, fox.origin, 'w768', 'Lemon Sock');
+test('a group sees at once who comes, who goes and what it is called', async ({ player: fox }) => {
+  await fox.enter('browser', 'Teal Fox');
+  const sock = await fox.invite('w768', 'Lemon Sock');
   await openChat(fox, 'Pillow fort');
   await openChat(sock, 'Pillow fort');
   await overlay(fox).getByRole('textbox', { name: 'Name of the group' }).fill('Fort <i>2</i>');
@@ -125,6 +104,6 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   await overlay(fox).getByRole('button', { name: 'Delete group' }).click();
   await overlay(fox).getByRole('button', { name: 'OK', exact: true }).click();
   await expect(overlay(fox).locator('.one2many')).toHaveCount(0);
-  await expect(fox.page.locator('.friendlist-friends')).not.toContainText('Fort <i>2</i>');
+  await expect(fox.page.locator('#frame_friendbar')).not.toContainText('Fort <i>2</i>');
   await sock.context.close();
 });

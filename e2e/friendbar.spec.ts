@@ -1,23 +1,7 @@
-import type { Browser, Locator } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { TestClient } from '../realm/testing/TestClient.ts';
-import { control, label } from './control.ts';
-import { expect, type Layout, Player, test } from './player.ts';
-
-async function enter(player: Player, layout: Layout, name: string): Promise<void> {
-  await player.sitDown(layout);
-  await player.page.goto(player.origin);
-  await player.logIn(name);
-  await player.expectToBeIn();
-}
-
-/** Sits somebody down at a browser of their own, logged in. */
-async function sit(browser: Browser, origin: string, layout: Layout, name: string): Promise<Player> {
-  const context = await browser.newContext();
-  await label(context, origin, `friendbar-${name}`);
-  const player = new Player(await context.newPage(), `friendbar-${name}`, origin);
-  await enter(player, layout, name);
-  return player;
-}
+import { control } from './control.ts';
+import { expect, type Player, test } from './player.ts';
 
 const tab = ({ page }: Player, name: 'Friends' | 'Cafe'): Locator =>
   page.locator('#friendbar-buttons, #frame .topbarStatic').getByRole('button', { name });
@@ -26,14 +10,11 @@ const card = (player: Player, name: string): Locator => cards(player).filter({ h
 
 test.slow(); // two browsers log in
 
-test('a message is unseen, then unread, then read, and the next log-in finds it so', async ({
-  player: hat,
-  browser,
-}) => {
-  await enter(hat, 'w768', 'Sunday Hat');
+test('a message is unseen, then unread, then read, and the next log-in finds it so', async ({ player: hat }) => {
+  await hat.enter('w768', 'Sunday Hat');
   await expect(cards(hat).first()).toBeVisible();
   await tab(hat, 'Cafe').click();
-  const fox = await sit(browser, hat.origin, 'w320', 'Teal Fox');
+  const fox = await hat.invite('w320', 'Teal Fox');
 
   await tab(fox, 'Friends').click();
   await card(fox, 'Sunday Hat').click();
@@ -58,7 +39,7 @@ test('a message is unseen, then unread, then read, and the next log-in finds it 
 
 test('who becomes a friend moves from the cafe to the friends, and back when that ends', async ({ player: pear }) => {
   const bear = await TestClient.play(Number(new URL(pear.origin).port), 'Biscuit Bear');
-  await enter(pear, 'browser', 'Snow Pear');
+  await pear.enter('browser', 'Snow Pear');
   const { accounts } = await bear.ask('friendbar.account.search', { index: 0, amount: 1, search: 'Snow Pear' });
   const receiverId = accounts[0]?.accountId ?? 0;
 

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -6,15 +7,15 @@ import { PASSWORD } from '../realm/testing/password.ts';
 
 export interface OwnRealm {
   origin: string;
-  /** Waits for a letter and takes something out of it. */
+  /** Waits for a letter and takes something out of it: letters stand on the console, where no client sees them. */
   read(pattern: RegExp): Promise<string>;
-  close(): void;
+  close(): Promise<void>;
 }
 
-/** A realm for one test that has to read letters: they stand on the console, where no client sees them. */
+/** A world of its own: each worker plays in one, and so does a test that changes what the others stand on. */
 export async function ownRealm(): Promise<OwnRealm> {
   const data = mkdtempSync(path.join(tmpdir(), 'realm-'));
-  const env = { ...process.env, PORT: '28800', REALM_DATA: data, REALM_PASSWORD: PASSWORD, REALM_CONTROL: '1' };
+  const env = { ...process.env, PORT: '0', REALM_DATA: data, REALM_PASSWORD: PASSWORD, REALM_CONTROL: '1' };
   const realm = spawn(process.execPath, ['--import', 'tsx', 'realm/main.ts'], { env });
   let printed = '';
   const read = async (pattern: RegExp): Promise<string> => {
@@ -30,9 +31,9 @@ export async function ownRealm(): Promise<OwnRealm> {
   return {
     origin: await read(/open at (http:\S+)/),
     read,
-    close() {
-      realm.once('exit', () => rmSync(data, { recursive: true }));
-      realm.kill();
+    async close() {
+      if (realm.exitCode === null && realm.kill()) await once(realm, 'exit');
+      rmSync(data, { recursive: true });
     },
   };
 }

@@ -34,7 +34,7 @@ test('a child who has forgotten name and password finds both again', async ({ pa
     await player.fillIn('Teal Fox', NEW);
     await player.expectToBeIn();
   } finally {
-    realm.close();
+    await realm.close();
   }
 });
 

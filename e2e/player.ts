@@ -1,6 +1,7 @@
 import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
 import { PASSWORD } from '../realm/testing/password.ts';
 import { control, label } from './control.ts';
+import { type OwnRealm, ownRealm } from './ownRealm.ts';
 
 export type Layout = 'w320' | 'w768' | 'browser';
 
@@ -53,7 +54,7 @@ export class Player {
 
   /** Somebody else enters, at a browser of their own. */
   async invite(layout: Layout, name: string): Promise<Player> {
-    const context = await this.context.browser()?.newContext();
+    const context = await this.context.browser()?.newContext({ baseURL: this.origin });
     if (!context) throw new Error('There is no browser to open a second window');
     const who = `${this.who}-${name}`;
     await label(context, this.origin, who);
@@ -84,7 +85,17 @@ export class Player {
   }
 }
 
-export const test = base.extend<{ player: Player }>({
+export const test = base.extend<{ player: Player }, { realm: OwnRealm }>({
+  realm: [
+    // oxlint-disable-next-line no-empty-pattern -- Playwright reads from the pattern what a fixture needs
+    async ({}, use) => {
+      const realm = await ownRealm();
+      await use(realm);
+      await realm.close();
+    },
+    { scope: 'worker', timeout: 60_000 },
+  ],
+  baseURL: ({ realm }, use) => use(realm.origin),
   player: async ({ page, baseURL }, use, { testId }) => {
     if (!baseURL) throw new Error('The realm has no address');
     const who = `test-${testId}`;

@@ -1,29 +1,12 @@
-import type { Browser, Locator } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import sharp from 'sharp';
 import { UploadQuiz } from '../contract/image.ts';
-import { control, label } from './control.ts';
-import { expect, type Layout, Player, test } from './player.ts';
+import { control } from './control.ts';
+import { expect, type Player, test } from './player.ts';
 
 /** A busy machine needs so long to start the client anew, in ms. */
 const START = 45_000;
 
-async function play(player: Player, layout: Layout, name: string): Promise<void> {
-  await player.sitDown(layout);
-  await player.page.goto('/');
-  await player.logIn(name);
-  await player.expectToBeIn();
-  // Guides come when they like; here they are sent away.
-  const guide = player.page.locator('#overlayContainer .special-char-overlay-container');
-  await player.page.addLocatorHandler(guide, () => player.page.keyboard.press('Escape'));
-}
-/** A second child, in front of a browser of their own. */
-async function another(browser: Browser, { origin, who }: Player, layout: Layout, name: string): Promise<Player> {
-  const context = await browser.newContext({ baseURL: origin });
-  await label(context, origin, `${who}-${name}`);
-  const player = new Player(await context.newPage(), `${who}-${name}`, origin);
-  await play(player, layout, name);
-  return player;
-}
 const header = ({ page }: Player): Locator => page.locator('#contentarea .profile-header');
 const button = (player: Player, name: string): Locator => header(player).getByRole('button', { name, exact: true });
 const inDialog = ({ page }: Player, name: string): Locator =>
@@ -38,9 +21,9 @@ const idOf = async (player: Player): Promise<number> => {
   );
 };
 
-test('what a child puts on the profile is there for others, and after a new start', async ({ player, browser }) => {
+test('what a child puts on the profile is there for others, and after a new start', async ({ player }) => {
   test.setTimeout(150_000);
-  await play(player, 'w768', 'Sunday Hat');
+  await player.enter('w768', 'Sunday Hat');
   const { origin, who: browserName } = player;
   await control(origin, 'change', {
     who: browserName,
@@ -59,7 +42,7 @@ test('what a child puts on the profile is there for others, and after a new star
   await button(player, 'Edit').click();
   await header(player).getByRole('textbox').fill('Kites & <b>socks</b> :) #kites');
   await button(player, 'Save').click();
-  const friend = await another(browser, player, 'w320', 'Thread Cat');
+  const friend = await player.invite('w320', 'Thread Cat');
   await visit(friend, await idOf(player));
   await player.page.reload();
   for (const who of [player, friend]) {
@@ -80,7 +63,7 @@ test('what a child puts on the profile is there for others, and after a new star
 
 test('a refused picture says why, and then everything is there once', async ({ player }) => {
   test.setTimeout(150_000);
-  await play(player, 'w320', 'Plum Comet');
+  await player.enter('w320', 'Plum Comet');
   const { origin, who } = player;
   const fields = { aiblocked: true, errorHeader: 'Another picture, please', errorText: 'Our filter has stopped it.' };
   await control(origin, 'refuse', { who, name: 'profile.save', fields });
@@ -95,7 +78,7 @@ test('a refused picture says why, and then everything is there once', async ({ p
 
 test('a new name is paid once, and everybody sees it at once', async ({ player }) => {
   test.setTimeout(150_000);
-  await play(player, 'browser', 'Moss Knight');
+  await player.enter('browser', 'Moss Knight');
   await button(player, 'Settings').click();
   await inDialog(player, 'Change name').click();
   await inDialog(player, 'Yes').click();

@@ -79,6 +79,6 @@ test('a child of 11 in the US names a parent, whose yes opens the padlocks witho
     await fetch(await realm.read(/Open: (\S+)/));
     await expect(page.getByRole('heading', { name: 'Your parent said yes' })).toBeVisible();
   } finally {
-    realm.close();
+    await realm.close();
   }
 });

@@ -1,32 +1,17 @@
-import type { Browser, Locator } from '@playwright/test';
-import { label } from './control.ts';
-import { expect, type Layout, Player, test } from './player.ts';
+import type { Locator } from '@playwright/test';
+import { expect, type Player, test } from './player.ts';
 
-/** A second child, in front of a browser of their own. */
-async function another(browser: Browser, { origin, who }: Player, layout: Layout, name: string): Promise<Player> {
-  const context = await browser.newContext({ baseURL: origin });
-  await label(context, origin, `${who}-${name}`);
-  const player = new Player(await context.newPage(), `${who}-${name}`, origin);
-  await play(player, layout, name);
-  return player;
-}
-async function play(player: Player, layout: Layout, name: string): Promise<void> {
-  await player.sitDown(layout);
-  await player.page.goto('/');
-  await player.logIn(name);
-  await player.expectToBeIn();
-}
 const openWall = async ({ page }: Player): Promise<void> => {
   await page.evaluate("pavrin.navigateTo('/walls/wallg.fjor')");
   await expect(page.getByRole('article').first()).toBeVisible({ timeout: 30_000 });
 };
 const post = ({ page }: Player, words: string): Locator => page.getByRole('article').filter({ hasText: words });
 
-test('two players see what the other does on the wall as it happens', async ({ player, browser }) => {
+test('two players see what the other does on the wall as it happens', async ({ player }) => {
   test.slow();
-  await play(player, 'w768', 'Zigzag');
+  await player.enter('w768', 'Zigzag');
   await openWall(player);
-  const friend = await another(browser, player, 'w320', 'Lemon Sock');
+  const friend = await player.invite('w320', 'Lemon Sock');
   await openWall(friend);
 
   const words = 'My kite has <b>two</b> tails! #twotails';
@@ -63,7 +48,7 @@ test('two players see what the other does on the wall as it happens', async ({ p
 
 test('a vote shows who leads, and the next start opens the wall that was visited last', async ({ player }) => {
   test.slow();
-  await play(player, 'browser', 'Sunday Hat');
+  await player.enter('browser', 'Sunday Hat');
   await openWall(player);
   const { page } = player;
   await page.getByRole('search').getByRole('searchbox').fill('#poll and more');

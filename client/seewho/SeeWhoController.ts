@@ -196,7 +196,7 @@ export class SeeWhoController {
   }
 
   #show(): void {
-    this.#overlay ??= new FixedSizeOverlay(this.#$content, { closesOnBack: true, onClose: () => this.#close() });
+    this.#overlay ??= new FixedSizeOverlay(this.#$content, { onClose: () => this.#close() });
     this.#overlay.open();
   }
 

@@ -9,7 +9,7 @@ interface Settings {
   overlayType: OverlayType;
   /** Presses on the dimmed ground don't close the overlay, nor does Escape. */
   dimmerClickDisabled: boolean;
-  /** "Back" closes it in place of leaving the page below. For what is only looked at, or keeps what was written. */
+  /** "Back" closes it in place of leaving the page below. For what is only looked at. */
   closesOnBack: boolean;
   /** The floating top bar of phones stays down while this overlay is on top. */
   keepTopbarAlwaysOpen: boolean;

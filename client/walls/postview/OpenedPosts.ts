@@ -67,7 +67,6 @@ export class OpenedPosts implements Walls, PostViews {
     const parameters: OverlayParameters = {
       $reactiveContainer: $post.find('.walls-post-body-wrapper, .walls-post-avatar'),
       closeMode: CloseMode.FADE,
-      closesOnBack: true,
       onPostDomPreTransition: () => view.expand(),
       onOpenTransitionCompleted: () => view.loadComments(commentId),
       onClose() {
