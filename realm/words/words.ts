@@ -58,7 +58,11 @@ const undisguised = (words: string): string =>
 /** Whether words hold a telephone number, an e-mail address or something from the short list. */
 export function isStopped(words: string): boolean {
   const plain = words.normalize('NFKC');
-  return TELEPHONE.test(plain.replaceAll(DATE, ' ').replaceAll(ROUND, ' ')) || E_MAIL.test(plain) || STOPPED_WORD.test(undisguised(words));
+  return (
+    TELEPHONE.test(plain.replaceAll(DATE, ' ').replaceAll(ROUND, ' ')) ||
+    E_MAIL.test(plain) ||
+    STOPPED_WORD.test(undisguised(words))
+  );
 }
 
 const EMOJI =
