@@ -1,6 +1,7 @@
 import type { Calendar } from '../../contract/calendar.ts';
 import { DimmingMode, OverlayType } from '../../contract/codes/interface.ts';
 import { showAlertUsingSimpleTextOverlay } from '../framework/dialogs/showConfirm.ts';
+import { tellRefusal } from '../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { OverlayController, type OverlayHdl, type OverlayParameters } from '../framework/overlays/OverlayController.ts';
@@ -10,7 +11,6 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { EventUtil } from '../framework/util/EventUtil.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { topbar } from '../topbar/slot.ts';
-import { tellRefusal } from '../walls/tellRefusal.ts';
 import { receivePrizes } from './receivePrizes.ts';
 
 const DAY = 86_400;
