@@ -9,9 +9,10 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import type { Composer, OnPost } from './Composer.ts';
 import { ContentDraft } from './ContentDraft.ts';
-import { type ContentRecord, hasMedia, hasWords, isPostable } from './ContentRecord.ts';
+import { type ContentRecord, isBegun, isPostable, hasWords } from './ContentRecord.ts';
 import { PostButton } from './PostButton.ts';
 import { type OpenComposer, PostOverlay, type PostOverlayOptions } from './PostOverlay.ts';
+import { showAnswers } from './showAnswers.ts';
 import { showThumbnail } from './showThumbnail.ts';
 import { getCreatePostFieldHTML$ } from './templates.ts';
 import { promptFor, wallHead } from './wallHead.ts';
@@ -161,14 +162,14 @@ export class PostField implements Composer {
 
   #show(): void {
     const draft = this.#draft.read();
-    const isBegun = hasWords(draft) || hasMedia(draft) || draft.taggedAccounts.length > 0;
-    this.#$element.toggleClass('has-draft', isBegun);
+    this.#$element.toggleClass('has-draft', isBegun(draft));
     this.#$text.text(hasWords(draft) ? draft.text : this.#prompt());
     this.#$tags
       .text(draft.tagLine)
       .attr('aria-label', draft.tagLine ? null : Lumt.get(3234))
       .toggleClass('emptyTagLine', !draft.tagLine);
     showThumbnail(this.#$element.find('.create-content-text-wrapper'), draft);
+    showAnswers(this.#$element.find('.create-content-tag'), draft);
     this.#postButton.toggle(isPostable(draft, { isComment: false }));
   }
 }

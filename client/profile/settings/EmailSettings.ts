@@ -90,7 +90,7 @@ export class EmailSettings {
           .append($new('span', '', Lumt.get(1587))),
       )
       .append($action);
-    const request = new OneRequest(); // a second press sends no second letter
+    const request = new OneRequest(() => $send); // a second press sends no second letter
     let isSent = false;
     $form.on('submit', (event) => {
       event.preventDefault();
