@@ -99,7 +99,7 @@ export class PostField implements Composer {
         this.#takeLateMedium();
         this.#show();
       },
-      onLateMedium: (medium) => PostField.#latest?.#addLate(medium), // another wall may be open by now
+      onLateMedium: (medium) => (PostField.#latest ?? this).#addLate(medium), // another wall may be open by now
     });
     this.#overlay.togglePosting(this.#isPosting);
   }
