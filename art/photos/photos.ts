@@ -1,4 +1,4 @@
-import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
+import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, OAT, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
 import { at, fill, type Svg } from '../base/svg.ts';
 import { CREATURES, type CreatureName } from '../creatures/creatures.ts';
@@ -53,6 +53,9 @@ export const animal = (name: PetName, x = 400, size = 1.5) => at(x, 560, size, p
 export const child = (who: keyof typeof CAST, x: number) => at(x, 580, 0.78, figure(CAST[who]));
 export const creature = (name: CreatureName, x: number, y: number, size = 3) => at(x, y, size, CREATURES[name]);
 
+const sign = (words: string, y: number, size: number): Svg =>
+  `<text x="536" y="${y}" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="${size}" fill="${OAT}">${words}</text>`;
+
 /** What the realm's own players have taken pictures of. */
 export const PHOTOS = {
   kites: () =>
@@ -91,11 +94,15 @@ export const PHOTOS = {
     creature('bobble', 160, 310) +
     creature('sock', 400, 310) +
     creature('mitt', 640, 310),
+  /** The sign of the Button Museum. Banners show a strip from the middle of it. */
   buttons: () =>
     fill('M0 0H800V600H0Z', TEAL) +
-    [GOLD, POPPY, SKY, '#FFFDF6', PLUM, DAWN]
-      .map((colour, i) => at(130 + (i % 3) * 270, 170 + (i > 2 ? 260 : 0), 1.5, moon(colour)))
-      .join(''),
+    stitch('M0 214H800M0 386H800', THREAD, 3, '14 10') +
+    at(84, 316, 0.86, moon(SKY), -20) +
+    at(236, 322, 0.78, moon(POPPY), 12) +
+    at(160, 288, 1.02, moon(GOLD)) +
+    sign('Button Museum', 300, 66) +
+    sign('Four holes are only the beginning', 350, 28),
 } satisfies Record<string, () => Svg>;
 
 export type PhotoName = keyof typeof PHOTOS;

@@ -47,6 +47,10 @@ export const hasMedia = ({ media }: ContentRecord): boolean => Boolean(media);
 
 export const hasWords = ({ text }: ContentRecord): boolean => text.trim() !== '';
 
+/** Something waits in it, be it not enough to post. */
+export const isBegun = (record: ContentRecord): boolean =>
+  hasWords(record) || hasMedia(record) || record.taggedAccounts.length > 0 || Boolean(record.poll?.pollOptions.length);
+
 const FEWEST_ANSWERS = 2;
 
 interface State {

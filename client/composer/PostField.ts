@@ -9,9 +9,10 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import type { Composer, OnPost } from './Composer.ts';
 import { ContentDraft } from './ContentDraft.ts';
-import { type ContentRecord, hasMedia, hasWords, isPostable } from './ContentRecord.ts';
+import { type ContentRecord, isBegun, isPostable, hasWords } from './ContentRecord.ts';
 import { PostButton } from './PostButton.ts';
 import { type OpenComposer, PostOverlay, type PostOverlayOptions } from './PostOverlay.ts';
+import { showAnswers } from './showAnswers.ts';
 import { showThumbnail } from './showThumbnail.ts';
 import { getCreatePostFieldHTML$ } from './templates.ts';
 import { promptFor, wallHead } from './wallHead.ts';
@@ -98,11 +99,7 @@ export class PostField implements Composer {
         this.#takeLateMedium();
         this.#show();
       },
-      onLateMedium: (medium) => {
-        this.#lateMedium = medium;
-        this.#takeLateMedium();
-        this.#show();
-      },
+      onLateMedium: (medium) => (PostField.#latest ?? this).#addLate(medium), // another wall may be open by now
     });
     this.#overlay.togglePosting(this.#isPosting);
   }
@@ -148,6 +145,12 @@ export class PostField implements Composer {
     this.#show();
   }
 
+  #addLate(medium: Medium): void {
+    this.#lateMedium = medium;
+    this.#takeLateMedium();
+    this.#show();
+  }
+
   /** An open composer would not know of it: then it waits. */
   #takeLateMedium(): void {
     if (!this.#lateMedium || this.#overlay) return;
@@ -161,14 +164,14 @@ export class PostField implements Composer {
 
   #show(): void {
     const draft = this.#draft.read();
-    const isBegun = hasWords(draft) || hasMedia(draft) || draft.taggedAccounts.length > 0;
-    this.#$element.toggleClass('has-draft', isBegun);
+    this.#$element.toggleClass('has-draft', isBegun(draft));
     this.#$text.text(hasWords(draft) ? draft.text : this.#prompt());
     this.#$tags
       .text(draft.tagLine)
       .attr('aria-label', draft.tagLine ? null : Lumt.get(3234))
       .toggleClass('emptyTagLine', !draft.tagLine);
     showThumbnail(this.#$element.find('.create-content-text-wrapper'), draft);
+    showAnswers(this.#$element.find('.create-content-tag'), draft);
     this.#postButton.toggle(isPostable(draft, { isComment: false }));
   }
 }

@@ -1,9 +1,6 @@
-import { ClientContext } from '../accounts/ClientContext.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
-import { cssAddress } from '../framework/dom/safeText.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
-import { getThumbnailUrl } from '../image/imageUrls.ts';
-import { LookBookController } from '../lookbook/LookBookController.ts';
+import { paintAnswer } from './paintAnswer.ts';
 import type { PollOption } from './PollOption.ts';
 import { PollMediaFlowController } from './PollMediaFlowController.ts';
 
@@ -65,10 +62,6 @@ export class PictureOption implements PollOption {
     this.#$picture.empty().append($inside);
     this.$element.toggleClass('empty', content === '');
     if (content === '') $inside.append($new('i', 'icon icon-addpicture'));
-    else if (typeof content === 'number') $inside.css('background-image', cssAddress(getThumbnailUrl(content)));
-    else {
-      const isTeskuLite = ClientContext.get().getAccount().isTeskuLite();
-      LookBookController.get().getLookContent($inside, content, null, null, isTeskuLite);
-    }
+    else paintAnswer($inside, content);
   }
 }

@@ -4,14 +4,20 @@ import type { HostElement } from '../../contract/landingpage.ts';
 import { SimpleTextOverlay } from '../framework/dialogs/SimpleTextOverlay.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { pavrin } from '../framework/pavrin.ts';
+import { startTimeout } from '../framework/pages/timers.ts';
 import { build } from '../framework/start/build.ts';
+import { loadRest } from '../framework/start/features.ts';
 import { refusalText, updateLoadingScreenError } from '../framework/start/loadingScreen.ts';
 import { reloadAppWithReason } from '../framework/start/reload.ts';
+import { requestVideoPlayer } from '../framework/start/requestVideoPlayer.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { StorageController } from '../framework/util/StorageController.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { afterLogin } from './login.ts';
+
+/** Until the clouds with the first buttons have come to rest a phone has enough to do, in ms. */
+const SLIDE = 1100;
 
 /** The client has started: may this device log in by itself? Else the player chooses between log-in and sign-up. */
 export function enter(host: HostElement): void {
@@ -35,9 +41,16 @@ function warnOfZoom(onClose: () => void): void {
   else SimpleTextOverlay.openOverlay({ header: Lumt.get(1755), body: Lumt.get(warning), onClose });
 }
 
+/** What goes wrong now is told to whoever logs in. */
+function fetchWorld(): void {
+  loadRest().catch((error: unknown) => console.error(error));
+  requestVideoPlayer();
+}
+
 /** Asks whether the key of an earlier visit still logs this device in. */
 function checkLanding(host: HostElement): void {
   const autologinKey = StorageController.fetchAutosavedData(StorageKeyType.AUTOLOGIN);
+  if (autologinKey) fetchWorld();
   pavrin.getPage().pipeRequest(
     'landingpage.check',
     { autologinKey },
@@ -72,4 +85,5 @@ function showChoice({ allowSignup, allowSignupErrorText }: Answer<'landingpage.c
   const landingPage = LandingPageController.get();
   landingPage.initSignupButtons(allowSignup ?? false, allowSignupErrorText, host);
   landingPage.showSignupAndLoginField();
+  startTimeout(fetchWorld, SLIDE, true); // while this page is read
 }

@@ -7,7 +7,7 @@ import type { Elements } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import type { Group } from '../framework/lists/ListItem.ts';
 import { makeErrorMsgWithStackTrace } from '../framework/util/ErrorUtils.ts';
-import { fillWithWords, fillWithGuidesWords } from './words.ts';
+import { fillWithGuidesWords, fillWithWords, readableWords } from './words.ts';
 
 /**
  * A post of a wall as this player sees it. It changes the server's record in place: wherever the same record is shown,
@@ -118,6 +118,11 @@ export class UserFeedWallPost {
 
   containsText(): boolean {
     return this.getText() !== '';
+  }
+
+  /** What of it is read: without the markup of the guides. */
+  getReadableText(): string {
+    return this.#owner.isNonInteractable() ? readableWords(this.getText()) : this.getText();
   }
 
   /** Shows the words in an element, with hashtags to press. */

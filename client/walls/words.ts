@@ -20,3 +20,7 @@ export function fillWithGuidesWords(element: Elements, words: string): void {
   insertInertMarkup(element, words);
   markHashtags(element);
 }
+
+/** Roughly the words that are read of what a guide has written: its markup takes no room. */
+export const readableWords = (words: string): string =>
+  MARKUP.test(words) ? words.replaceAll(/<br\b[^>]*>|<\/(?:p|div|li)>/gi, '\n').replaceAll(/<[^>]*>/g, '') : words;

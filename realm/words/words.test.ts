@@ -12,6 +12,8 @@ test.each([
   ['FÜCKING rain', 'filter'],
   ['It shifted. The shell of Scunthorpe is 100 % class.', undefined],
   ['We have 1,000,000 diamonds on 12.10.2027', undefined],
+  ['1000000 kites, no, 12 000 000!', undefined],
+  ['0171 000 000', 'filter'],
   ['See you @ 8', undefined],
   ['<b>x</b> & <img src=x onerror=alert(1)>', undefined],
 ])('%s', (words, by) => {

@@ -12,6 +12,8 @@ export interface StoppedWords {
 const TELEPHONE = /\p{Nd}(?:[\s().+/-]{0,3}\p{Nd}){6,}/u;
 /** A date has as many digits as a short telephone number, but no more beside it. */
 const DATE = /(?<!\p{Nd}\W?)(?:0?[1-9]|[12]\d|3[01])([./-])(?:0?[1-9]|1[0-2])\1(?:19|20)?\d\d(?!\W?\p{Nd})/gu;
+/** Millions: no telephone number ends in so many noughts. */
+const ROUND = /(?<!\p{Nd}[\s().+/-]{0,3})[1-9]\d{0,2}(?:[ .,]?000){2,}(?![\s().+/-]{0,3}\p{Nd})/gu;
 const E_MAIL = /[^\s@]+\s*(?:@|\(at\)|\[at\])\s*[^\s@]+\s*(?:\.|\(dot\)|\[dot\])\s*[a-z]{2,}/i;
 
 /** Stopped as words of their own and with an ending: "shell" and "Essex" pass. */
@@ -56,7 +58,11 @@ const undisguised = (words: string): string =>
 /** Whether words hold a telephone number, an e-mail address or something from the short list. */
 export function isStopped(words: string): boolean {
   const plain = words.normalize('NFKC');
-  return TELEPHONE.test(plain.replaceAll(DATE, ' ')) || E_MAIL.test(plain) || STOPPED_WORD.test(undisguised(words));
+  return (
+    TELEPHONE.test(plain.replaceAll(DATE, ' ').replaceAll(ROUND, ' ')) ||
+    E_MAIL.test(plain) ||
+    STOPPED_WORD.test(undisguised(words))
+  );
 }
 
 const EMOJI =

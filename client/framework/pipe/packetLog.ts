@@ -1,10 +1,10 @@
 import { CACHE_IS_CURRENT } from '../../../contract/packets.ts';
 
 /** Fields that must not reach a log, where others may read it. */
-const SECRET = /^(autologinkey|loginpassword|password.*|.*password)$/i;
+const SECRET = /^(autologinkey|password.*|.*(?<!legalCharacters)password)$/i;
 
-/** Whether a text of packets may have such a field. */
-const MAY_BE_SECRET = /autologinkey|password/i;
+/** Whether a text of packets may have such a field. Which characters passwords may have is no secret, and comes with much else. */
+const MAY_BE_SECRET = /autologinkey|(?<!legalCharacters)password/i;
 
 const masked = (name: string, value: unknown): unknown => (SECRET.test(name) && value ? '***' : value);
 

@@ -10,12 +10,11 @@ import { keep } from '../util/keep.ts';
 import { initAttribution } from './attribution.ts';
 import { chooseHost, forgetFailedStarts, forgetHost, NO_AUTO_SELECT } from './chooseHost.ts';
 import { connectToServer } from './connectToServer.ts';
-import { loadRest, systemsOf } from './features.ts';
+import { systemsOf } from './features.ts';
 import { showConnectError, showMissingScreen, updateLoadingScreenError } from './loadingScreen.ts';
 import { SELECT_HOST } from './hostWish.ts';
 import { loadSystems } from './loadSystems.ts';
 import { markStart } from './reload.ts';
-import { requestVideoPlayer } from './requestVideoPlayer.ts';
 import { startScreen } from './startScreen.ts';
 
 /** What the start leads through; the machine itself has no screens. */
@@ -87,9 +86,6 @@ function startSystems(host: HostElement): void {
   loadSystems(systemsOf('beforeLogin'), {
     onProgress: (fraction) => startScreen.current?.updateLoadingScreen(Math.round(fraction * 100)),
     onAllSuccess: () => {
-      // Fetched while the first page is read. What goes wrong now is told to whoever logs in.
-      loadRest().catch((error: unknown) => console.error(error));
-      requestVideoPlayer();
       entrance.enter(host);
     },
     onError: (text) => updateLoadingScreenError(text),

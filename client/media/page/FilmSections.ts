@@ -110,7 +110,7 @@ export class FilmSections {
         .attr('checked', type === chosen ? '' : null)
         .on('change', () => {
           filters.searchtermtype = type;
-          filters.searchterm = null; // the next search looks anew, be it for the same word
+          if (filters.searchterm) this.#reload();
         });
     }
     return $search;

@@ -49,6 +49,22 @@ it.each<[who: string, post: Partial<PostRecord>, myType: number, remove: string,
   expect(visible('.walls-post-reportPost')).toBe(report);
 });
 
+it.each([
+  ['a line of 150 characters', false, 'x'.repeat(150), 1],
+  ['190 characters on two lines', true, `${'x'.repeat(95)}\n${'x'.repeat(95)}`, 1],
+  [
+    "a guide's short greeting in long markup",
+    false,
+    `<p nofilter="true" style="${'color:red;'.repeat(20)}">Hello</p>`,
+    4,
+  ],
+])('%s: the rest is offered: %s', async (_what, isLong, text, type) => {
+  await logIn();
+  useTemplates(markup);
+  show({ text, owner: accountRecord(5, { type: type as 1 }) });
+  expect(visible('.walls-post-see-more')).toBe(isLong);
+});
+
 it('a like shows at once, goes out once, and goes back when it is refused', async () => {
   await logIn();
   useTemplates(markup);

@@ -32,7 +32,7 @@ export function getPostHTML(post: UserFeedWallPost, isOpened = false): ElementSe
 
   if (!post.isAd()) remove('.walls-post-sponsered-placeholder');
   if (!post.getToAccount() && !post.hasShareAccount()) remove('.walls-post-other-name-wrapper');
-  if (isOpened || estimateLines(post.getText()) <= LINES) remove('.walls-post-see-more-wrapper');
+  if (isOpened || estimateLines(post.getReadableText()) <= LINES) remove('.walls-post-see-more-wrapper');
   if (!post.getPollType() || !post.getPollOptions()) remove('.walls-post-pollContainer');
   if (post.isBlocked()) remove('.walls-post-stats-wrapper');
   if (isOpened) decorateOpened($post, post.isBlocked());

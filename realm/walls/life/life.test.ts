@@ -3,9 +3,12 @@ import { NotificationType } from '../../../contract/codes/chat.ts';
 import { freshRealm } from '../../testing/freshRealm.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 import { isStopped } from '../../words/words.ts';
+import { addPost } from '../addPost.ts';
 import { FIRST_POSTS } from './firstPosts.ts';
 import { liveOnWalls } from './liveOnWalls.ts';
-import { LATER_POSTS, REPLIES } from './words.ts';
+import { LATER_POSTS, versionsOf } from './laterPosts.ts';
+import { nextPost } from './nextPost.ts';
+import { REPLIES } from './words.ts';
 
 const { VOTED_IN_A_POLL_72h_NOTIF } = NotificationType;
 
@@ -26,7 +29,22 @@ test('a new world has full walls, by people who exist, in words that everybody m
   ]);
   expect(named.filter((name) => !people.has(name))).toEqual([]);
   const written = FIRST_POSTS.flatMap(({ text, comments = [] }) => [text, ...comments.map(([, words]) => words)]);
-  expect([...written, ...LATER_POSTS, ...Object.values(REPLIES).flat()].filter(isStopped)).toEqual([]);
+  const later = LATER_POSTS.flatMap(({ text, answers = [] }) => [...versionsOf(text), ...answers]);
+  expect([...written, ...later, ...Object.values(REPLIES).flat()].filter(isStopped)).toEqual([]);
+});
+
+test('whoever reads for a month reads something new each time, and after that the writing goes on', async () => {
+  const { realm } = await freshRealm();
+  const start = realm.clock.seconds();
+  const write = (now: number): string => {
+    const text = nextPost(realm.store, now)?.text ?? '';
+    addPost(realm.store, now, { owner: 4, isGlobal: true, text });
+    return text;
+  };
+  const versions = LATER_POSTS.flatMap(({ text }) => versionsOf(text));
+  const written = versions.map((_version, at) => write(start + at * 240));
+  expect(new Set(written)).toEqual(new Set(versions));
+  expect(versions).toContain(write(start + versions.length * 240));
 });
 
 test('a visitor is liked and answered, also by friends alone, and hears how a poll stands after three days', async () => {

@@ -3,6 +3,7 @@ import { PollType } from '../../../contract/codes/walls.ts';
 import { accountOf } from '../../accounts/accounts.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { blockMask } from '../../friends/blocks.ts';
+import { addPicture } from '../../image/pictures.ts';
 import { anyOf, happens } from '../../players/chance.ts';
 import { mayRead, type PostRow } from '../posts.ts';
 import { publish } from '../publish.ts';
@@ -10,7 +11,8 @@ import { hasLiked } from '../likes.ts';
 import { likePost, vote } from '../reactions.ts';
 import { hasEnded, optionsOf, voteOf } from '../shownPost.ts';
 import { writeComment } from '../writeComment.ts';
-import { LATER_POSTS, REPLIES } from './words.ts';
+import { nextPost } from './nextPost.ts';
+import { REPLIES } from './words.ts';
 
 /** On average so many seconds pass between one new post of the realm's own players and the next. */
 const WRITING = 240;
@@ -35,11 +37,13 @@ export function liveOnWalls(turn: Turn): void {
 }
 
 function writeSomething(turn: Turn): void {
-  const { realm, store } = turn;
+  const { realm, store, now } = turn;
   const owner = anyOf([...realm.awake].filter((player) => accountOf(store, player).lite === 0));
-  const unused = LATER_POSTS.filter((words) => !store.row('select 1 from posts where text = ?', words));
-  const text = anyOf(unused);
-  if (owner !== undefined && text !== undefined) publish(turn, { owner, isGlobal: true, text });
+  const post = nextPost(store, now);
+  if (owner === undefined || !post) return;
+  const { text, photo, answers } = post;
+  const picture = photo && addPicture(store, { player: owner, made: now }, photo);
+  publish(turn, { owner, isGlobal: true, text, picture, answers });
 }
 
 /** Who could react: whoever is awake, or else somebody who wakes up for it. */

@@ -1,27 +1,3 @@
-/** What the realm's own players write when they feel like it. */
-export const LATER_POSTS: readonly string[] = [
-  'I am looking for somebody to count birds with. I have two good chairs. #birds',
-  "My Fenby has learned a new word. It is a secret word, so I can't write it here.",
-  'What was the best thing about your day? Mine was a puddle.',
-  'If you find a needle in the grass: it is mine. If it finds you: sorry.',
-  'I have sewn a pocket onto my pillow. Now my dreams have somewhere to go. #sewing',
-  'Riddle: What gets bigger the more you take away from it? #riddle',
-  'Today I am only wearing things that start with S. Socks. Scarf. Smile.',
-  'Does anybody have a spare shoelace? The kite has grown. #kites',
-  'I painted my door yellow, and three bees have already knocked.',
-  'Who else likes the crunchy end of the bread?',
-  'I have made a list of all good sounds. Number one: a zip. What is yours?',
-  'The wind has taken my hat for a walk. It promised to be back by six. #hatclub',
-  'Shall we all wear something green tomorrow?',
-  'I finished a whole book today. Now I miss everybody in it. #books',
-  'A friend is somebody who tells you that there is jam on your nose.',
-  "My room is so tidy that I can't find anything.",
-  'I tried to draw a horse. It is a very good table now. #art',
-  "News from the kitchen: you can't toast soup. #pancakes",
-  'Is it all right to name a cloud? I have named one Susan.',
-  'I have a new button and it fits nothing I own. So I will sew something around it. #buttons',
-];
-
 /** Below a poll, a question, a picture, or anything else. */
 export const REPLIES = {
   poll: [
