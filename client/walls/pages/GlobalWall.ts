@@ -35,6 +35,8 @@ export class GlobalWall implements WallController {
   readonly #hashtag: string | null;
   readonly #feed: WallFeed;
   #isFirstAnswer = true;
+  /** Whoever has begun to read or press isn't carried away any more. */
+  #isInUse = false;
 
   constructor() {
     openWallPage(MainMenuPage.WALLFG, TrackableFeature.WALLG, NewbieWelcomePage.WALLG);
@@ -50,6 +52,7 @@ export class GlobalWall implements WallController {
     followWall(this.#feed, 'walls.global.newpost');
     followBlocks(this.#feed);
     rollCounters(this.#$list);
+    this.#$list.on('pointerdown wheel keydown', () => (this.#isInUse = true));
   }
 
   getFeed(): WallFeed {
@@ -92,7 +95,7 @@ export class GlobalWall implements WallController {
     const posts = this.#$list.find('.walls-post-container').get();
     if (!list || !posts) return;
     const way = LONGEST_WAY[LayoutTarget.w320.isActive() ? 'phone' : 'other'];
-    const scroll = (position?: number) => (position === undefined ? list.scrollTop : (list.scrollTop = position));
+    const scroll = (position = list.scrollTop) => (this.#isInUse ? list.scrollTop : (list.scrollTop = position));
     const bar = Number.parseFloat(getComputedStyle(list).paddingTop);
     scrollToAnimation(scroll, Math.min(way, posts.offsetTop - bar), SCROLL_TIME);
   }
