@@ -115,12 +115,12 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
     this.updateView(ChatGroupUpdateType.DATAJSO_UPDATED);
   }
 
-  /** The player was removed, or the group was deleted: what was said can still be read, but not who is in it now. */
+  /** The player was removed, or the group was deleted: what was said can still be read. */
   updateRemoved(group: ChatGroupItemData): void {
     if (group !== this.group) return;
     this.#$frame.addClass('isOver').find('.chat-groupName-input').attr('disabled', '');
     this.getChatCtrl().endMembership();
-    this.updateView(ChatGroupUpdateType.MEMBER_REMOVED, [...group.getAccountIds()]);
+    this.updateView(ChatGroupUpdateType.MEMBER_REMOVED, [ClientContext.get().getAccountId()]);
   }
 
   closeActions(): void {

@@ -63,8 +63,10 @@ export function editMembers(turn: Turn, player: number, id: number, joining: num
   });
   for (const friend of added) joinGroup(store, id, friend, now);
   if (gone.length > 0) {
+    // Who goes together with others still has the chat open, and sees them go as well.
+    const isTogether = gone.length > 1;
+    tellMembers(turn, id, isTogether ? [...stayed, ...gone] : stayed, { action: 'accountRemoved', accountIds: gone });
     tellAll(turn, gone, 'friendbar.chatgroup.change', { groupId: id, action: 'remove' });
-    tellMembers(turn, id, stayed, { action: 'accountRemoved', accountIds: gone });
   }
   if (added.length === 0) return;
   tellMembers(turn, id, stayed, { action: 'accountAdded', accountIds: added });
