@@ -2,7 +2,7 @@ import path from 'node:path';
 import { chromium } from 'playwright';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
-import { workOf } from './inBrowser.ts';
+import { runIn, workOf } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 import { median } from './median.ts';
 
@@ -20,7 +20,7 @@ export async function compare(): Promise<Comparison> {
     await tab.route('**/*', (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html><body>' }));
     await tab.goto('http://localhost/'); // drafts need an origin
     await tab.addStyleTag({ path: 'client/composer/composer.css' });
-    await tab.addScriptTag({ content: code, type: 'module' });
+    await runIn(tab, code);
     const devtools = await tab.context().newCDPSession(tab);
     const times: Record<'ours' | 'react', number[]> = { ours: [], react: [] };
     for (let round = 0; round < ROUNDS; round++) {

@@ -5,6 +5,12 @@ import { launchOptions } from '../scripts/chromium.ts';
 
 const BLANK = 'http://bench.test/';
 
+/** Runs a bundled script in a tab, to its end: the browser itself only promises to run it soon. */
+export async function runIn(tab: Page, code: string): Promise<void> {
+  await tab.addScriptTag({ content: `${code}\n;globalThis.hasRun = true;`, type: 'module' });
+  await tab.waitForFunction('globalThis.hasRun');
+}
+
 /** Runs a measurement in a real browser, in a fresh tab that has loaded a script from screen/. */
 export async function inBrowser<Result>(
   script: string,
@@ -22,7 +28,7 @@ export async function inBrowser<Result>(
     );
     await tab.goto(BLANK);
     for (const file of styles) await tab.addStyleTag({ path: file });
-    await tab.addScriptTag({ content: code, type: 'module' });
+    await runIn(tab, code);
     return await measure(tab, await tab.context().newCDPSession(tab));
   } finally {
     await browser.close();

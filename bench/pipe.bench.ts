@@ -11,6 +11,7 @@ import { readSettings } from '../realm/settings.ts';
 import { startRealm } from '../realm/startRealm.ts';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
+import { runIn } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 declare function measure(ports: Record<string, number>): Promise<Record<string, { single: number; burst: number }>>;
@@ -61,7 +62,7 @@ export async function compare(): Promise<Comparison> {
   try {
     const tab = await browser.newPage();
     await tab.goto(`http://127.0.0.1:${ports['our pipe']}/img/scenes/logo.png`); // a page of the realm that starts nothing
-    await tab.addScriptTag({ content: code, type: 'module' });
+    await runIn(tab, code);
     const times = await tab.evaluate((to) => measure(to), ports);
     const bare = times['a bare WebSocket'];
     const show = (time: number, than = 1) => `${time.toFixed(2)} ms, ${(time / than).toFixed(2)} times`;

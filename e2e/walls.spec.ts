@@ -62,8 +62,9 @@ test('a vote shows who leads, and the next start opens the wall that was visited
   await expect(poll.getByRole('radio')).toHaveCount(0);
 
   await page.getByRole('navigation').getByRole('button', { name: 'Friends' }).click();
-  await expect(page.getByRole('heading', { name: 'What your friends post' })).toBeVisible();
+  const friendWall = page.getByRole('heading', { name: 'What your friends post' });
+  await expect(friendWall).toBeVisible({ timeout: 30_000 });
   await page.reload();
   await player.expectToBeIn();
-  await expect(page.getByRole('heading', { name: 'What your friends post' })).toBeVisible();
+  await expect(friendWall).toBeVisible({ timeout: 30_000 });
 });

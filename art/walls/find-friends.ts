@@ -23,9 +23,9 @@ function rays(colour: Colour): Svg {
 const group = (cloth: Colour, ray: Colour, [left, right, middle]: [Child, Child, Child]): Svg =>
   fill('M0 0H200V200H0Z', cloth) +
   rays(ray) +
-  at(46, 366, 0.52, figure(CAST[left])) +
-  at(154, 366, 0.52, figure({ ...CAST[right], facing: 'left' })) +
-  at(100, 372, 0.58, figure(CAST[middle]));
+  at(38, 244, 0.31, figure(CAST[left])) +
+  at(162, 244, 0.31, figure({ ...CAST[right], facing: 'left' })) +
+  at(100, 256, 0.34, figure(CAST[middle]));
 
 export const findFriends: Svg[] = [
   group(GOLD, '#F7C96A', ['girlInDots', 'boyInCap', 'toben']),

@@ -12,6 +12,9 @@ import { LevelRewardController } from '../../client/levels/LevelRewardController
 const MOST_ROWS = 8;
 const LINE = 26;
 
+/** Each field belongs to a post of its own: the draft of the last one would come back in it. */
+let post = 0;
+
 /** Answers every call with a stand-in for what it would have returned. */
 const anything = (answers: object): never =>
   new Proxy(answers, {
@@ -29,7 +32,7 @@ function ours(place: HTMLElement): void {
   const $composer = $new('div').appendTo(place);
   for (const part of ['text-wrapper', 'tag']) $new('div', `create-content-${part}`).appendTo($composer);
   const owner = { togglePostBtn: () => undefined, getCreateContext: () => 2 as const };
-  new ContentAreaController($composer, owner, { postId: 7, maxTextRows: MOST_ROWS, prompt: 'Write something' });
+  new ContentAreaController($composer, owner, { postId: ++post, maxTextRows: MOST_ROWS, prompt: 'Write something' });
 }
 
 /** What one would write in its place: a field that grows, replaces emoticons and saves its draft. */

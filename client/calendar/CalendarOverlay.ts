@@ -1,6 +1,7 @@
 import type { Calendar } from '../../contract/calendar.ts';
 import { DimmingMode, OverlayType } from '../../contract/codes/interface.ts';
 import { showAlertUsingSimpleTextOverlay } from '../framework/dialogs/showConfirm.ts';
+import { tellRefusal } from '../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { OverlayController, type OverlayHdl, type OverlayParameters } from '../framework/overlays/OverlayController.ts';
@@ -10,7 +11,6 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { EventUtil } from '../framework/util/EventUtil.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { topbar } from '../topbar/slot.ts';
-import { tellRefusal } from '../walls/tellRefusal.ts';
 import { receivePrizes } from './receivePrizes.ts';
 
 const DAY = 86_400;
@@ -30,7 +30,6 @@ function pictureOf(key: string): string {
 export class CalendarOverlay {
   readonly #calendar: Calendar;
   readonly #parameters: OverlayParameters;
-  readonly #today: number;
   readonly #pages: readonly ElementSet[];
   readonly #$overlay: ElementSet;
   #shown: number;
@@ -40,10 +39,10 @@ export class CalendarOverlay {
     const isPhone = LayoutTarget.w320.isActive();
     this.#calendar = calendar;
     this.#parameters = { ...parameters, ...(isPhone && { overlayType: OverlayType.FULLSCREEN }) };
-    this.#today = Math.ceil((RealmUtil.get().getServerTimeSecs() - calendar.calendarStartTs) / DAY);
     this.#pages = this.#makePages(new Set(claimed));
     // Before the first day the calendar opens at its beginning.
-    const pageId = this.#today > 0 ? calendar.dayToPageMap[this.#today] : calendar.calendarPages[0]?.pageId;
+    const today = this.#getToday();
+    const pageId = today > 0 ? calendar.dayToPageMap[today] : calendar.calendarPages[0]?.pageId;
     this.#shown = calendar.calendarPages.findIndex((page) => page.pageId === Number(pageId));
 
     const $content = $new('div', 'contentwrapper').append([
@@ -82,6 +81,11 @@ export class CalendarOverlay {
 
   closeOnlyThis(): void {
     this.#hdl?.closeOnlyThis();
+  }
+
+  /** Midnight may pass while somebody looks. */
+  #getToday(): number {
+    return Math.ceil((RealmUtil.get().getServerTimeSecs() - this.#calendar.calendarStartTs) / DAY);
   }
 
   // Pages
@@ -129,7 +133,7 @@ export class CalendarOverlay {
       showAlertUsingSimpleTextOverlay(OPENED_LUMT, 2056, 2315);
       return;
     }
-    if (day > this.#today) return;
+    if (day > this.#getToday()) return;
     // What was won counts wherever the player has gone meanwhile.
     pavrin.getGlobalPage().pipeRequest(
       'calendar.claimPrizes',

@@ -1,5 +1,5 @@
+import { tellRefusal } from '../framework/dialogs/tellRefusal.ts';
 import { pavrin } from '../framework/pavrin.ts';
-import { tellRefusal } from '../walls/tellRefusal.ts';
 import { CalendarOverlay } from './CalendarOverlay.ts';
 
 /** Shows the calendar of these days, with what was opened already. */

@@ -99,11 +99,7 @@ export class PostField implements Composer {
         this.#takeLateMedium();
         this.#show();
       },
-      onLateMedium: (medium) => {
-        this.#lateMedium = medium;
-        this.#takeLateMedium();
-        this.#show();
-      },
+      onLateMedium: (medium) => (PostField.#latest ?? this).#addLate(medium), // another wall may be open by now
     });
     this.#overlay.togglePosting(this.#isPosting);
   }
@@ -146,6 +142,12 @@ export class PostField implements Composer {
   /** What another wall's field has posted. */
   #follow(isGone: boolean): void {
     if (isGone) this.#overlay?.reset();
+    this.#show();
+  }
+
+  #addLate(medium: Medium): void {
+    this.#lateMedium = medium;
+    this.#takeLateMedium();
     this.#show();
   }
 

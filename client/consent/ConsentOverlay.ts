@@ -45,6 +45,8 @@ export class ConsentOverlay {
   #result: ConsentRecord | null = null;
   /** Rises with each age that is chosen: an answer for an earlier one comes too late. */
   #ageChoice = 0;
+  /** The one that is being looked up. */
+  #askedAge: number | undefined;
 
   constructor(onClose: (result: ConsentRecord | null) => void, showTermsPageFirst: boolean) {
     this.#onClose = onClose;
@@ -128,7 +130,7 @@ export class ConsentOverlay {
     const showButton = () => $done.css('visibility', isIosApp || $ages.val() !== '0' ? 'visible' : 'hidden');
     showButton();
     $ages.on('change', () => {
-      this.#ageChoice++;
+      this.#chooseAnew();
       showButton();
     });
     const delay = isIosApp && !support.isIpad() ? PICKER_DELAY : 0;
@@ -141,14 +143,28 @@ export class ConsentOverlay {
   }
 
   #handleAge(age: number): void {
-    const choice = ++this.#ageChoice;
+    if (age === this.#askedAge) return; // a further press would only make everybody wait longer
+    const choice = this.#chooseAnew();
     if (this.#isSignUp && age >= ADULT) {
       this.#show('family');
       return;
     }
+    this.#waitFor(age);
     isUserMinor(age, (country, isMinorThere) => {
-      if (choice === this.#ageChoice) this.#judgeAge(age, country, isMinorThere);
+      if (choice !== this.#ageChoice) return;
+      this.#waitFor(undefined);
+      this.#judgeAge(age, country, isMinorThere);
     });
+  }
+
+  #chooseAnew(): number {
+    this.#waitFor(undefined);
+    return ++this.#ageChoice;
+  }
+
+  #waitFor(age: number | undefined): void {
+    this.#askedAge = age;
+    part(this.#$pages, '.consent-done').attr('aria-busy', age === undefined ? null : 'true');
   }
 
   #judgeAge(age: number, country?: string, isMinorThere = false): void {

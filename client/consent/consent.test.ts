@@ -102,6 +102,8 @@ test('only the newest age counts, whenever the answers come; without the service
   choose(11);
   const late = service();
   choose(17);
+  press('done'); // waiting is no reason to begin anew
+  expect(FakeRequests.open.length).toBe(2);
   service().fail();
   expect(page()).toBe('own');
   late.answer({ country: 'GB', isMinor: true });

@@ -15,6 +15,13 @@ export class PageHistory<PageName extends string> {
   /** How many pages the browser has to go back to where the visit began. */
   #at = 0;
 
+  /** After a reload in the middle of a visit, "Back" would turn pages that are gone: the browser returns to where it began. */
+  static init(onSuccess: () => void): void {
+    const entry = window.history.state as Partial<Entry<string>> | null;
+    if (entry?.visit && entry.at) window.history.go(-entry.at);
+    onSuccess();
+  }
+
   /** `onTurn` gets the page to show, or nothing where somebody has gone back beyond the first one. */
   constructor(onTurn: (page: PageName | undefined) => void) {
     this.#hear = () => {

@@ -1,7 +1,9 @@
 import type { Feature } from '../framework/start/Feature.ts';
 import { CreateAccountController } from './CreateAccountController.ts';
+import { PageHistory } from './PageHistory.ts';
 
 export const createaccount: Feature = {
+  beforeLogin: { PageHistory },
   pages: {
     createaccount: {
       start() {

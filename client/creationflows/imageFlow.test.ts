@@ -53,13 +53,15 @@ beforeEach(() => {
 });
 
 describe('a picture in a browser', () => {
-  it('goes up after the rules, and shows how far it is', () => {
+  it('goes up after the rules, however slow the line is, and shows how far it is', () => {
     const flow = start();
     choose(4_194_304);
     rulesAre(0);
     const upload = FakeRequests.to('/upload');
     expect(upload.form?.get('referrerType')).toBe('1');
+    vi.advanceTimersByTime(15_000);
     upload.upload.onprogress?.({ lengthComputable: true, loaded: 5, total: 8 });
+    vi.advanceTimersByTime(15_000);
     expect(flow.getLoadingElement$().text().trim()).toBe('63 %');
     upload.answer({ id: 35 });
     expect(said).toEqual(['selectFlow', 'contentSelected', 'contentReady']);
@@ -73,7 +75,7 @@ describe('a picture in a browser', () => {
     ['too big for the server', () => answered(413), '4 MB'],
     ['stopped by the filter', () => answered(403), '[1289]'],
     ['not readable', () => answered(415), '[1293]'],
-    ['stuck', () => answered('ontimeout'), '[1294]'],
+    ['stuck', () => answered('never'), '[1294]'],
   ])('that is %s is told in its place', (_what, meet, words) => {
     const flow = start();
     meet();
@@ -97,11 +99,11 @@ describe('a picture in a browser', () => {
   });
 });
 
-function answered(how: number | 'ontimeout'): void {
+function answered(how: number | 'never'): void {
   choose(9);
   rulesAre(0);
   const upload = FakeRequests.to('/upload');
-  if (how === 'ontimeout') upload.fail(how);
+  if (how === 'never') vi.advanceTimersByTime(20_000);
   else {
     upload.status = how;
     upload.onload?.();

@@ -1,27 +1,50 @@
 import { formatAjaxError, httpJson } from '../framework/http.ts';
+import { startTimeout, stopTimer, type Timer } from '../framework/pages/timers.ts';
 import { getImageUploadUrl } from '../image/imageUrls.ts';
 import type { Attempt } from './Attempt.ts';
 
-/** Pictures that take longer than this, in ms, are stuck. */
+/** A picture that hasn't moved for so long, in ms, is stuck. On a slow line a large one takes longer than that in all. */
 export const UPLOAD_PATIENCE = 20_000;
 
 /** Sends a form with a picture. */
 export function uploadForm(attempt: Attempt, form: FormData): void {
   attempt.start();
+  let patience: Timer | undefined;
+  const end = () => stopTimer(patience);
+  const wait = () => {
+    end();
+    patience = startTimeout(
+      () => {
+        stop();
+        attempt.fail({ isInline: true });
+      },
+      UPLOAD_PATIENCE,
+      true,
+    );
+  };
   const stop = httpJson(
     getImageUploadUrl(),
     {
       method: 'POST',
       body: form,
-      timeout: UPLOAD_PATIENCE,
       withCredentials: true,
-      onProgress: (progress) => attempt.progress(progress),
+      onProgress: (progress) => {
+        wait();
+        attempt.progress(progress);
+      },
     },
-    (answer) => attempt.succeed((answer as { id: number }).id),
+    (answer) => {
+      end();
+      attempt.succeed((answer as { id: number }).id);
+    },
     (failure) => {
-      if (failure.statusWord === 'timeout') attempt.fail({ isInline: true });
-      else attempt.fail({ status: failure.status, errorText: formatAjaxError(failure) });
+      end();
+      attempt.fail({ status: failure.status, errorText: formatAjaxError(failure) });
     },
   );
-  attempt.stopWith(stop);
+  wait();
+  attempt.stopWith(() => {
+    end();
+    stop();
+  });
 }

@@ -100,6 +100,14 @@ describe('unread messages', () => {
     expect(reported()).toEqual([5, 6]);
   });
 
+  it('are reported as seen and read before the app goes', () => {
+    store.fillCaches([messageRecord(), messageRecord({ id: 701, fromAccountId: 6 })]);
+    store.markMessagesSeen(FRIENDS);
+    store.markMessagesRead(5);
+    window.dispatchEvent(new Event('pagehide'));
+    expect(FakeSocket.last.names().slice(-2)).toEqual(['friendbar.markSeen.friends', 'one2one.chatMsg.markAllRead']);
+  });
+
   it('that come after a chat was closed stay unread for the server too', () => {
     store.fillCaches([messageRecord()]);
     store.markMessagesRead(5);

@@ -1,8 +1,9 @@
 import type { Page } from '../framework/pages/Page.ts';
 import { startTimeout, stopTimer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
+import { lastWords } from '../framework/pipe/lastWords.ts';
 
-/** The server hears this long after a chat was read, or when its page is left. In ms. */
+/** The server hears this long after a chat was read, or when its page or the app is left. In ms. */
 const DELAY = 10_000;
 
 /**
@@ -27,6 +28,7 @@ export class ReadReports {
     const send = () => {
       stopTimer(countdown);
       page.removeOnCloseFunction(send);
+      lastWords.delete(send);
       const isAllRead = this.#waiting.get(accountId);
       this.#waiting.delete(accountId);
       if (isAllRead) {
@@ -35,5 +37,6 @@ export class ReadReports {
     };
     const countdown = startTimeout(send, DELAY, pavrin.getGlobalPage());
     page.addOnCloseFunction(send);
+    lastWords.add(send);
   }
 }

@@ -2,6 +2,8 @@ import { ChatMessageType, FriendbarTab } from '../../contract/codes/chat.ts';
 import { CloseMode, DimmingMode, OpenMode } from '../../contract/codes/interface.ts';
 import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
 import { part, template } from '../framework/pages/template.ts';
+import { startTimeout } from '../framework/pages/timers.ts';
+import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
@@ -16,6 +18,8 @@ const getFriendbarTemplate$ = template('.friendbarContainer');
 const OPEN = 'friendbarOpen';
 const PILU_LUMT = 2053;
 const SHOW_LUMT = 2212;
+/** How often a guide with news looks whether the player is free, in ms. */
+const LOOK_AGAIN = 1000;
 
 /** Phones: the friend bar slides in over the page. Its tabs, and their counters, are in the top bar. */
 export class SlidingFrame implements FriendbarFrame {
@@ -74,6 +78,16 @@ export class SlidingFrame implements FriendbarFrame {
   onMessageShown(message: ChatMsg): void {
     const marel = RealmUtil.get().getMarelAccountId();
     if (message.getMsgType() !== ChatMessageType.PILU || message.getSenderAccountId() !== marel) return;
+    this.#announce(message, marel);
+  }
+
+  /** Whoever writes something, or sends a picture, hears of it afterwards. */
+  #announce(message: ChatMsg, marel: number): void {
+    if (!message.isUnreadMsg()) return; // found meanwhile
+    if (!this.#isOnTop && OverlayController.get().isDimmingAll()) {
+      startTimeout(() => this.#announce(message, marel), LOOK_AGAIN, pavrin.getGlobalPage());
+      return;
+    }
     const show = () => this.open(FriendbarTab.FRIENDS);
     SpecialCharOverlay.openOverlay(marel, PILU_LUMT, { right: { label: SHOW_LUMT, onClick: show } });
   }

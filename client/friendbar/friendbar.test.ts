@@ -1,16 +1,20 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Friend } from '../../contract/friendbar.ts';
 import type { Group, Msg } from '../../contract/one2one.ts';
-import { FriendbarTab } from '../../contract/codes/chat.ts';
+import { ChatMessageType, FriendbarTab } from '../../contract/codes/chat.ts';
+import { DimmingMode } from '../../contract/codes/interface.ts';
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { parseFJOR } from '../framework/pages/fjorTagFactory.ts';
 import { startPageHasOpened } from '../framework/start/startPage.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
 import '../framework/lists/StreamingList.css';
 import frame from '../framework/framewithfriendbar.fjor?raw';
+import { RealmUtil } from '../framework/util/RealmUtil.ts';
+import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import { ChatGroupDataStore } from '../one2one/ChatGroupDataStore.ts';
 import { chats, type Chats } from '../one2one/slot.ts';
@@ -305,4 +309,16 @@ it('on phones slides in and out, and marks as seen only what was on top', async 
   expect($('#overlayContainer .friendlist').length).toBe(0);
   push({ text: 'Still there?' });
   expect(unseen()).toBe(1);
+});
+
+it('on phones the guide who has sent a creature waits until nothing covers the page', async () => {
+  await start([friend(5)], [], [], 'w320');
+  vi.spyOn(RealmUtil.get(), 'getMarelAccountId').mockReturnValue(5);
+  const speak = vi.spyOn(SpecialCharOverlay, 'openOverlay').mockReturnValue();
+  const writing = OverlayController.get().openOverlay($new('div'), DimmingMode.ALL);
+  push({ type: ChatMessageType.PILU });
+  expect(speak).not.toHaveBeenCalled();
+  OverlayController.get().closeOverlay(writing);
+  wait();
+  expect(speak).toHaveBeenCalledOnce();
 });

@@ -7,13 +7,22 @@ import { $, type Elements } from '../framework/dom/ElementSet.ts';
 import { cssAddress } from '../framework/dom/safeText.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { cdnWrapUrl } from '../framework/start/cdnWrapUrl.ts';
-import { attempt } from '../framework/util/attempt.ts';
 import { ImageOverlayController } from '../image/ImageOverlayController.ts';
 import { getFullsizeUrl } from '../image/imageUrls.ts';
 import { lookBook } from './slot.ts';
 
 /** The look that an element shows: an earlier one may be painted later. */
 const SHOWN = 'look';
+
+/** One that cannot be read costs nothing but itself: whoever reads a wall can't help it. */
+function readLook(lookText: string): Avatar | undefined {
+  try {
+    return Avatar.parseJson(lookText, true);
+  } catch (error) {
+    console.warn('A look cannot be read:', error);
+    return undefined;
+  }
+}
 
 /**
  * Shows looks: a figure as it was dressed once, with its pet, before a background.
@@ -54,8 +63,8 @@ export class LookBookController {
     onPainted: (() => void) | null = null,
     isTeskuLite = false,
   ): void {
-    const look = attempt(() => Avatar.parseJson(lookText, true));
-    if (!look) return; // one that cannot be read costs nothing but itself
+    const look = readLook(lookText);
+    if (!look) return;
     const background = cssAddress(LookBookController.getLookBgUrl(look.getBgId(), isTeskuLite, look.getGender()));
     const $look = $($element).addClass('look').css('background-image', background).data(SHOWN, look);
     AvatarPaintController.get().paintAvatar(paintTarget ?? AvatarPaintTarget.IMG600x700, look, (picture) => {

@@ -25,6 +25,7 @@ export class MenuMarks implements AccountView {
   light(key: MenuKey | undefined): void {
     if (this.#lit) this.#mark(this.#lit, false);
     this.#lit = key;
+    for (const place of this.#visited.keys()) if (place !== key) this.#unmark(place);
     if (key) this.#mark(key, true);
   }
 

@@ -32,6 +32,7 @@ export function listenToServerNotices(clientData: ClientData): void {
   page.addPipeListener('consent.change', (_handle, change) => changeConsent(clientData.getAccount(), change));
   page.addPipeListener('show.popup', (_handle, popup) => showServerPopup(popup));
   page.addPipeListener('badges.unlocked', (_handle, unlocked) => {
+    profile.current?.expectBadges(unlocked);
     startTimeout(() => profile.current?.unlockBadges(unlocked), BADGES_AFTER, page);
   });
 }

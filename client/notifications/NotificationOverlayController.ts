@@ -1,5 +1,6 @@
 import { DimmingMode } from '../../contract/codes/interface.ts';
 import { AccountThumbnailView } from '../accounts/AccountThumbnailView.ts';
+import { tellRefusal } from '../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../framework/dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
@@ -12,7 +13,6 @@ import { part, template } from '../framework/pages/template.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { formatUnixTimestampSinceMoreThanAMinute } from '../framework/util/timeTexts.ts';
-import { tellRefusal } from '../walls/tellRefusal.ts';
 import { addNotificationPicture } from './addNotificationPicture.ts';
 import { Notification } from './Notification.ts';
 import { goWhereItLeads } from './notificationGoals.ts';

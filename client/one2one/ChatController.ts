@@ -138,9 +138,15 @@ export class ChatController implements BubbleChat, InputChat {
   }
 
   #followConsent(a: number): void {
-    pavrin.getPage().pipeRequest('account.change.consent.subscribe', { a }, (_handle, answer) => {
-      if (answer.a) AccountDataStore.get().updateAccountTeskuLiteState(answer.a, answer.lite);
-    });
+    pavrin.getPage().pipeRequest(
+      'account.change.consent.subscribe',
+      { a },
+      (_handle, answer) => {
+        if (answer.a) AccountDataStore.get().updateAccountTeskuLiteState(answer.a, answer.lite);
+      },
+      // The partner's account may be gone: the chat says so itself.
+      (_handle, error) => console.warn('Nobody will tell when the consent of this player changes', error),
+    );
   }
 
   // Reading

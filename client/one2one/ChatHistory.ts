@@ -15,6 +15,8 @@ import type { Recepient } from './slot.ts';
 export type BubbleUpdate = (bubble: ChatMsgController) => void;
 export type MessageItem = ListItem<ChatMsg, BubbleUpdate>;
 
+type Page = Parameters<OnPage<MessageItem>>;
+
 interface Listener {
   /** What was written here and the server does not have: whoever starts again at the newest message finds it there. */
   getUnsent(): readonly ChatMsg[];
@@ -36,7 +38,9 @@ export class ChatHistory {
   /** When the oldest message that was unread was written. */
   #unreadSince = Infinity;
   /** The newest page, for a list that starts again. */
-  #newest: Parameters<OnPage<MessageItem>> | undefined;
+  #newest: Page | undefined;
+  /** Hands over the page behind the unread messages, which was asked for together with them. */
+  #takeAhead: ((onPage: OnPage<MessageItem>) => void) | undefined;
   #isBlocked = false;
   #isDeleted = false;
 
@@ -61,10 +65,15 @@ export class ChatHistory {
   }
 
   produce(from: number, count: number, onPage: OnPage<MessageItem>): void {
-    const newest = this.#newest;
-    this.#newest = undefined;
-    if (newest && from === 0) {
+    const newest = from === 0 && this.#newest;
+    const takeAhead = from > 0 && this.#takeAhead;
+    this.#newest = this.#takeAhead = undefined;
+    if (newest) {
       onPage(...newest);
+      return;
+    }
+    if (takeAhead) {
+      takeAhead(onPage);
       return;
     }
     if (this.#hasReadUnread) {
@@ -75,8 +84,26 @@ export class ChatHistory {
     ChatMessageDataStore.get().getUnreadMessagesForReceiver(id, isGroup, (messages) => {
       this.#hasReadUnread = true;
       this.#unreadSince = messages.at(-1)?.getTimestamp() ?? Infinity;
-      if (messages.length === 0) this.#ask(from, count, onPage);
-      else this.#listener.onUnread(messages, () => onPage(messages.map(makeItem), false));
+      if (messages.length === 0) {
+        this.#ask(from, count, onPage);
+        return;
+      }
+      this.#askAhead(messages.length, count);
+      this.#listener.onUnread(messages, () => onPage(messages.map(makeItem), false));
+    });
+  }
+
+  /** Many unread messages fill the screen: the list would not ask for more, and what the player wrote between them would be missing. */
+  #askAhead(index: number, amount: number): void {
+    let page: Page | undefined;
+    let onPage: OnPage<MessageItem> | undefined;
+    this.#takeAhead = (taker) => {
+      onPage = taker;
+      if (page) onPage(...page);
+    };
+    this.#ask(index, amount, (...answer) => {
+      page = answer;
+      onPage?.(...answer);
     });
   }
 

@@ -100,7 +100,7 @@ export class ChatMsgController implements Bubble {
   /** It was refused. */
   setErrorIcon(): void {
     if (this.#$foot.parent().length === 0) this.$bubble.append(this.#$foot);
-    this.#$time.addClass('errorSending').text(Lumt.get(2741)).prepend($new('i', 'glyph glyph-alert'));
+    this.#$time.addClass('errorSending').text(Lumt.get(2741));
     if (this.message.getMsgType() !== IMAGE) return;
     const notSent = cssAddress(cdnWrapUrl('img/v65_image_not_sent.jpg'));
     const { mediaWidth, mediaHeight } = this.chat.config;

@@ -2,7 +2,7 @@ import { ChatGroupUpdateType } from '../../contract/codes/chat.ts';
 import { AvatarGender } from '../../contract/codes/items.ts';
 import { SeeWhoContentType } from '../../contract/codes/walls.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
-import { $new, type ElementSet } from '../framework/dom/ElementSet.ts';
+import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { part } from '../framework/pages/template.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
@@ -20,10 +20,10 @@ const LONGEST_NAME = 15;
 
 /** What every group chat has: its name, which the owner changes, and the buttons for its members. */
 export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGroupStoreView {
-  protected readonly group: ChatGroupItemData;
-  readonly #isOwner: boolean;
+  protected group: ChatGroupItemData;
+  #isOwner = false;
   readonly #$frame: ElementSet;
-  readonly #$name: ElementSet;
+  #$name = $(null);
   #isMenuOpen = false;
 
   constructor($frame: ElementSet, groupId: number) {
@@ -31,11 +31,9 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
     if (!group) throw new Error(`There is no group ${groupId}`);
     this.group = group;
     this.#$frame = $frame;
-    this.#isOwner = ClientContext.get().isOwnAccount(group.getOwnerAccountId());
-    this.#$name = this.#isOwner ? this.#makeNameField() : $new('div', 'chat-groupName-text mediumText boldText');
-    part($frame, '.chat-groupName').append(this.#$name);
-    this.#bindMembers();
-    this.#showName();
+    part($frame, '.chat-addMemberBtn').on('click', () => this.#addMembers());
+    part($frame, '.chat-settingsBtn').on('click', () => this.#openSettings());
+    this.#showRole();
     group.addView(this);
     ChatGroupDataStore.get().addView(this);
   }
@@ -105,18 +103,24 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
     if (kind === NAME_CHANGE || kind === DATAJSO_UPDATED) this.#showName();
   }
 
-  updateAdded(): void {
-    // The friend bar shows new groups.
+  /** The player was removed and is back: the chat goes on where it stands. */
+  updateAdded(group: ChatGroupItemData): void {
+    if (group.getGroupId() !== this.getRecepientId()) return;
+    this.group.removeView(this);
+    this.group = group;
+    group.addView(this);
+    this.#showRole();
+    this.#$frame.removeClass('isOver');
+    this.getChatCtrl().enableChatInputField();
+    this.updateView(ChatGroupUpdateType.DATAJSO_UPDATED);
   }
 
-  /** The player was removed, or the group was deleted: what was said can still be read. */
+  /** The player was removed, or the group was deleted: what was said can still be read, but not who is in it now. */
   updateRemoved(group: ChatGroupItemData): void {
     if (group !== this.group) return;
-    this.closeActions();
-    this.#$frame.find('.chat-addMemberBtn, .chat-settingsBtn').remove();
-    this.#$frame.find('.chat-groupName-input').attr('disabled', '');
+    this.#$frame.addClass('isOver').find('.chat-groupName-input').attr('disabled', '');
     this.getChatCtrl().endMembership();
-    this.updateView(ChatGroupUpdateType.MEMBER_REMOVED, [ClientContext.get().getAccountId()]);
+    this.updateView(ChatGroupUpdateType.MEMBER_REMOVED, [...group.getAccountIds()]);
   }
 
   closeActions(): void {
@@ -156,23 +160,28 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
 
   // The members
 
-  #bindMembers(): void {
-    const $frame = this.#$frame;
-    const $settings = part($frame, '.chat-settingsBtn')
+  /** The owner changes the group, the others can leave it. */
+  #showRole(): void {
+    this.#isOwner = ClientContext.get().isOwnAccount(this.group.getOwnerAccountId());
+    this.#$name = this.#isOwner ? this.#makeNameField() : $new('div', 'chat-groupName-text mediumText boldText');
+    part(this.#$frame, '.chat-groupName').empty().append(this.#$name);
+    this.#showName();
+    part(this.#$frame, '.chat-addMemberBtn').css('display', this.#isOwner ? '' : 'none');
+    part(this.#$frame, '.chat-settingsBtn')
       .attr('aria-label', Lumt.get(this.#isOwner ? 6137 : 1669))
+      .empty()
       .append($new('i', this.#isOwner ? 'glyph glyph-gear' : 'icon icon-leave'));
-    const $add = part($frame, '.chat-addMemberBtn');
+  }
+
+  #openSettings(): void {
     if (!this.#isOwner) {
-      $add.remove();
-      $settings.on('click', () => leaveGroup(this.getRecepientId()));
+      leaveGroup(this.getRecepientId());
       return;
     }
-    $add.on('click', () => this.#addMembers());
-    $settings.on('click', () => {
-      if (this.#isMenuOpen) return;
-      this.#isMenuOpen = true;
-      new ChatGroupSettingsMenuController(this.group).open($settings, () => (this.#isMenuOpen = false));
-    });
+    if (this.#isMenuOpen) return;
+    this.#isMenuOpen = true;
+    const $settings = part(this.#$frame, '.chat-settingsBtn');
+    new ChatGroupSettingsMenuController(this.group).open($settings, () => (this.#isMenuOpen = false));
   }
 
   #addMembers(): void {

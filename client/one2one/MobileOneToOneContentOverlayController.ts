@@ -1,7 +1,6 @@
 import { ContentAreaViewType } from '../../contract/codes/walls.ts';
 import type { ElementSet } from '../framework/dom/ElementSet.ts';
 import { FullScreenMobileOverlay } from '../framework/overlays/FullScreenMobileOverlay.ts';
-import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { part, template } from '../framework/pages/template.ts';
 import { ChatButtons } from './ChatButtons.ts';
 import type { ChatScreen } from './ChatScreen.ts';
@@ -17,6 +16,8 @@ export class MobileOneToOneContentOverlayController implements ContentPlace {
   readonly #buttons: ChatButtons;
   #view: ContentAreaViewType = NONE;
   #overlay: FullScreenMobileOverlay | undefined;
+  /** Empties the screen that is open, or that still slides away. */
+  #finish: (() => void) | undefined;
   #$send: ElementSet | undefined;
 
   constructor($screen: ElementSet, screen: ChatScreen) {
@@ -47,7 +48,7 @@ export class MobileOneToOneContentOverlayController implements ContentPlace {
 
   /** Closes the screen above the chat. */
   flowFinished(): void {
-    if (this.#overlay) OverlayController.get().closeTop();
+    this.#overlay?.getHdl()?.closeOnlyThis();
   }
 
   showSendBtn(isShown: boolean): void {
@@ -61,7 +62,8 @@ export class MobileOneToOneContentOverlayController implements ContentPlace {
   }
 
   #open(view: ContentAreaViewType, get$Content: () => ElementSet): void {
-    if (this.#overlay) return;
+    if (this.#overlay?.getHdl()?.isOpen()) return;
+    this.#finish?.();
     const isMedia = view === MEDIA_FLOW;
     const $flow = getW640MediaFlowOverlayTemplate$();
     part($flow, '.phoneChat-name > i').addClass(isMedia ? 'icon icon-camera' : 'chat-creature');
@@ -69,14 +71,17 @@ export class MobileOneToOneContentOverlayController implements ContentPlace {
     part($flow, '.phoneChat-flow-content').append(get$Content());
     this.#$send = part($flow, '.phoneChat-flow-sendBtn').on('click', () => this.#input.sendMedia());
     this.#view = view;
+    const finish = () => {
+      if (this.#finish !== finish) return; // the next one is open already
+      for (const child of part($flow, '.phoneChat-flow-content').children()) child.remove();
+      this.#input.removeCurrentFlow();
+      this.#finish = this.#overlay = undefined;
+      this.#view = NONE;
+    };
+    this.#finish = finish;
     this.#overlay = new FullScreenMobileOverlay($flow, {
       keepTopbarAlwaysOpen: !isMedia, // the points for creatures fly into it
-      onClose: () => {
-        for (const child of part($flow, '.phoneChat-flow-content').children()) child.remove();
-        this.#input.removeCurrentFlow();
-        this.#overlay = undefined;
-        this.#view = NONE;
-      },
+      onClose: finish,
     });
     this.#overlay.open();
   }

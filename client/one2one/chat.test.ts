@@ -137,6 +137,16 @@ describe('reading', () => {
     expect(words()).toEqual(['Older', 'Hello?', 'Pilu', 'Hey', 'Reply']);
   });
 
+  it('so does what they have sent when the unread messages fill the screen', () => {
+    const unread = Array.from({ length: 9 }, (_, at) => ({ id: 20 - at, text: `Hey ${at}`, created: 200 - at }));
+    const reply = { id: 21, text: 'Reply', created: 210, fromAccountId: 1, toAccountId: OWL };
+    openPhone(unread);
+    answer('one2one.chatmsg.get', history(reply));
+    answer('one2one.chatmsg.get', history(reply, ...unread));
+    settle();
+    expect(words().slice(-2)).toEqual(['Hey 0', 'Reply']);
+  });
+
   it('what is on its way still comes when "Back" has changed the page below the chat', () => {
     openPhone();
     pavrin.getPage().doUnload();
@@ -249,6 +259,27 @@ describe('writing', () => {
     answer('one2one.chatmsg.send', { errorType: 'x', isCustom: true, errorText: 'No', lastUsedTimestamp: 77 });
     expect([player.getCurrency(), notifyOfServerResponse.mock.calls]).toEqual([diamonds, [[77]]]);
   });
+});
+
+it('whoever is removed from a group and comes back goes on writing', () => {
+  const group = groupRecord(4, [1, OWL], { ownerAccountId: OWL });
+  ChatMessageDataStore.get().fillCaches();
+  ChatGroupDataStore.get().createChatGroup(group);
+  chats.current = new MobileChatManager();
+  chats.current.openOneToMany(4);
+  settle();
+  answer('one2many.chatmsg.get', history({ text: 'Hi' }));
+  type('Wait for me');
+  push('friendbar.chatgroup.change', { groupId: 4, action: 'remove' });
+  expect(field().readOnly).toBe(true);
+  push('friendbar.chatgroup.change', { groupId: 4, action: 'add', chatGroupJso: group });
+  expect([field().readOnly, field().value]).toEqual([false, 'Wait for me']);
+  push('friendbar.chatgroup.change', {
+    groupId: 4,
+    action: 'modify',
+    update: { action: 'groupRenamed', name: 'Kite club' },
+  });
+  expect(chat().find('.chat-groupName').text()).toBe('Kite club');
 });
 
 it('a refused answer to a friend request can be given again', () => {

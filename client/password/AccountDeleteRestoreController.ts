@@ -5,7 +5,7 @@ import { PasswordOverlay } from './PasswordOverlay.ts';
 /** Deletes the account of whoever knows its password, and leads back to the landing page. */
 export const AccountDeleteRestoreController = {
   openDeleteOverlay(): void {
-    const request = new OneRequest();
+    const request = new OneRequest(() => overlay.$button);
     const overlay = new PasswordOverlay({
       header: 1525,
       words: 1522,

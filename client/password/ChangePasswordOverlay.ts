@@ -18,7 +18,7 @@ export class ChangePasswordOverlay {
   readonly #$dialog = getChangePasswordOverlayTemplate$();
   readonly #overlay = new CenteredOverlay(this.#$dialog, DimmingMode.ALL);
   readonly #$save = part(this.#$dialog, '.change-password-save').css('visibility', 'hidden');
-  readonly #request = new OneRequest();
+  readonly #request = new OneRequest(() => this.#$save);
 
   constructor() {
     for (const name of ['old', 'new'] as const) {

@@ -27,17 +27,17 @@ interface PasswordQuestion {
 /** Drummel, the police guide, asks for the password before something that can't be undone. */
 export class PasswordOverlay {
   readonly #question: PasswordQuestion;
+  readonly $button: ElementSet;
   readonly #$dialog = getPasswordOverlayTemplate$();
   readonly #$field: ElementSet;
-  readonly #$button: ElementSet;
   readonly #overlay: CenteredOverlay;
-  readonly #request = new OneRequest();
+  readonly #request = new OneRequest(() => this.$button);
   #guide: GuideView | undefined;
 
   constructor(question: PasswordQuestion) {
     this.#question = question;
     this.#$field = part(this.#$dialog, '.password-field');
-    this.#$button = part(this.#$dialog, '.password-submit').text(Lumt.get(question.button));
+    this.$button = part(this.#$dialog, '.password-submit').text(Lumt.get(question.button));
     insertInertMarkup(part(this.#$dialog, '.password-header'), formatHeaderText(Lumt.get(question.header)) ?? '');
     insertInertMarkup(part(this.#$dialog, '.password-words'), Lumt.get(question.words));
     this.#overlay = new CenteredOverlay(this.#$dialog, DimmingMode.ALL, { onClose: () => this.#end() });
@@ -73,7 +73,7 @@ export class PasswordOverlay {
   }
 
   #showButton(): void {
-    this.#$button.css('visibility', this.#$field.val() ? 'visible' : 'hidden');
+    this.$button.css('visibility', this.#$field.val() ? 'visible' : 'hidden');
   }
 
   #check(password: string): void {

@@ -37,7 +37,8 @@ export class PasswordRecoveryController {
   /** What somebody has typed so far as their name. */
   #defaultName = '';
   #hdl: FramedHdl | undefined;
-  #request = new OneRequest();
+  #$page = $([]);
+  readonly #request = new OneRequest(() => this.#$page.find('.recovery-send'));
   #found: FoundAccounts | undefined;
   readonly #hearPush = (_handle: string, push: Heard<typeof PUSH>) => this.#receiveState(push.state, push.accountName);
 
@@ -48,7 +49,7 @@ export class PasswordRecoveryController {
 
   openOverlay(onOverlayOpen: (() => void) | undefined, name: string): void {
     this.#defaultName = name;
-    this.#request = new OneRequest();
+    this.#request.giveUp();
     const overlay = new FixedSizeOverlay($new('span', 'recovery-loading loading loading-large'), {
       onPostDomPreTransition: () => {
         pavrin.getGlobalPage().addPipeListener(PUSH, this.#hearPush);
@@ -112,6 +113,7 @@ export class PasswordRecoveryController {
   /** Shows a fresh copy of a page, unless the dialog has closed meanwhile. */
   #page(name: PageName): ElementSet {
     const $page = part(getPasswordRecoveryOverlay$(), `.recovery-${name}`);
+    this.#$page = $page;
     this.#hdl?.setNewOverlayContent($page);
     return $page;
   }
@@ -136,6 +138,7 @@ export class PasswordRecoveryController {
   }
 
   #showName(): void {
+    this.#request.giveUp(); // whoever has gone back is writing here when the answer comes
     const $page = this.#page('name');
     const lookUp = ($field: ElementSet, name: string) => {
       const found = () => {
@@ -152,6 +155,7 @@ export class PasswordRecoveryController {
   }
 
   #showRemember(): void {
+    this.#request.giveUp();
     const $page = this.#page('remember');
     const search = (_field: ElementSet, name: string) =>
       this.#request.ask(

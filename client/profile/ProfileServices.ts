@@ -1,3 +1,4 @@
+import { loadBadge } from './badges/createBadge.ts';
 import { openCardOverlay } from './badges/openCardOverlay.ts';
 import { ChangeNameController } from './settings/ChangeNameController.ts';
 import { AccountSettingsController } from './settings/AccountSettingsController.ts';
@@ -9,6 +10,7 @@ export class ProfileServices {
     profile.current = {
       openNameChange: () => ChangeNameController.get().openOverlay(),
       openSettings: (onlyConsent) => AccountSettingsController.get().openSettingsOverlay(onlyConsent),
+      expectBadges: ({ badges }) => badges.forEach(loadBadge),
       unlockBadges: ({ badges }) => openCardOverlay(badges, true),
     };
     onSuccess();

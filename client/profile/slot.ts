@@ -5,6 +5,8 @@ export interface Profile {
   openNameChange(): void;
   /** The account's settings, or their section on consent alone. */
   openSettings(onlyConsent?: boolean): void;
+  /** Fetches their pictures: the cards come soon, and not for long. */
+  expectBadges(unlocked: Pushes['badges.unlocked']): void;
   unlockBadges(unlocked: Pushes['badges.unlocked']): void;
 }
 

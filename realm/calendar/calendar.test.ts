@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
@@ -16,4 +17,6 @@ test('today’s door and earlier ones open once, later ones stay shut', async ()
   expect(await open('7')).toEqual({ sapphiresAmount: 1 });
   expect(sapphires() - had).toBe(2);
   expect((await fox.ask('calendar.getActiveCalendar', {})).ccp).toEqual([7, 14]);
+  realm.clock.ahead += 18 * 86_400_000;
+  expect(await open('13')).toMatchObject({ errorText: text(6263) });
 });

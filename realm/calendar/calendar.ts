@@ -1,6 +1,8 @@
 import type { Calendar } from '../../contract/calendar.ts';
 import { calendarPageDays, calendarPageKey } from '../../contract/calendarPages.ts';
 import type { Answer } from '../../contract/messages.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Store } from '../store.ts';
 
 export const calendarTable = `
@@ -56,6 +58,7 @@ export function prizeOf(day: number): Prize {
 export function openDoor(store: Store, now: number, player: number, calendarId: number, day: number): Prize {
   const { calendarId: current, calendarStartTs, dayToPageMap } = calendarAt(now);
   const today = Math.ceil((now - calendarStartTs) / DAY);
+  if (calendarId < current) throw refusal({ errorText: text(6263) }); // a month has ended while somebody looked
   if (calendarId !== current || !(day in dayToPageMap) || day > today) return {};
   const { changes } = store.run('insert or ignore into opened_doors values (?, ?, ?)', player, calendarId, day);
   if (changes === 0) return {};

@@ -35,11 +35,16 @@ export interface ConsentChange {
   isParent?: boolean | undefined;
 }
 
-/** Those who were there before have been asked on paper. */
+const GROWN_UP = 18 * 365.25 * 86_400;
+
+/** Those who were there before have been asked on paper; grown-ups have answered for themselves. */
 export function askTheFirst(store: Store, now: number): void {
   store.run(
-    'insert into consents (player, type, given) select id, iif(lite, ?, ?), ? from accounts where is_own',
+    `insert into consents (player, type, given)
+      select id, case when lite then ? when born < ? then ? else ? end, ? from accounts where is_own`,
     NO_CONSENT,
+    now - GROWN_UP,
+    USER_CONSENT,
     PARENT_CONSENT_EMAIL,
     now,
   );

@@ -88,21 +88,20 @@ export function findFilms(store: Store, watcher: number, wanted: Wanted): number
   const friends = new Set(friendsOf(store, watcher));
   const blocked = new Set(blockedEitherWay(store, watcher));
   const search = wanted.search?.toLowerCase() ?? '';
-  const matches =
+  const words =
     wanted.stype === 'user'
-      ? 'exists (select 1 from accounts where id = videos.player and instr(lower(name), ?) > 0)'
-      : 'exists (select 1 from video_tags where video = videos.id and instr(lower(tag), ?) > 0)';
+      ? 'select name from accounts where id = videos.player'
+      : 'select group_concat(tag) from video_tags where video = videos.id';
   const popularity = 'views + 5 * (select count(*) from video_likes where video = videos.id)';
-  const films = store.rows<Pick<FilmRow, 'id' | 'player' | 'audience' | 'seconds'>>(
-    `select id, player, audience, seconds from videos
+  const films = store.rows<Pick<FilmRow, 'id' | 'player' | 'audience' | 'seconds'> & { found: string | null }>(
+    `select id, player, audience, seconds, (${words}) as found from videos
      where is_ready = 1 and state >= ${FilmState.ACCEPTED} and state < ${FilmState.WAITS_AGAIN}
-       and audience > ${Audience.NOBODY} and (player = ? or player not in (${WITHDRAWN})) and (? = '' or ${matches})
+       and audience > ${Audience.NOBODY} and (player = ? or player not in (${WITHDRAWN}))
      order by ${wanted.newest ? 'made' : popularity} desc, id desc`,
     watcher,
-    search,
-    search,
   );
-  const isFound = ({ player, audience, seconds }: (typeof films)[number]) =>
+  const isFound = ({ player, audience, seconds, found }: (typeof films)[number]) =>
+    (found ?? '').toLowerCase().includes(search) && // SQLite's own `lower` knows no "Ö"
     !blocked.has(player) &&
     (audience === Audience.EVERYONE || player === watcher || friends.has(player)) &&
     (!wanted.friends || friends.has(player)) &&

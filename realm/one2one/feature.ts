@@ -13,7 +13,7 @@ import { answerGroups, answerMessages } from './life/answer.ts';
 import { marelTable, marelWrites } from './life/marel.ts';
 import { keepCompany } from './life/visit.ts';
 import { writeFirstConversations } from './firstConversations.ts';
-import { answerMarks, chatTables } from './tables.ts';
+import { answerMarks, chatTables, joinTimes } from './tables.ts';
 
 const LONGEST_TEXT = 2000;
 
@@ -86,6 +86,7 @@ export const one2one = {
     (store) => store.exec(answerMarks),
     (store) => store.exec(marelTable),
     writeFirstConversations,
+    (store) => store.exec(joinTimes),
   ],
   handlers,
   life(turn) {

@@ -8,7 +8,7 @@ import type { Turn } from '../framework/Turn.ts';
 import { areFriends } from '../friends/friends.ts';
 import type { Store } from '../store.ts';
 import { judgeWords } from '../words/words.ts';
-import { addMember, findGroup, type GroupRow, groupRecord, isMember, memberIds } from './groups.ts';
+import { findGroup, type GroupRow, groupRecord, isMember, joinGroup, memberIds } from './groups.ts';
 
 const LONGEST_NAME = 15;
 const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
@@ -32,7 +32,7 @@ export function createGroup(turn: Turn, player: number): Group {
   const { realm, store, now } = turn;
   if (accountOf(store, player).lite) throw refusal<'chat.chatgroup.create'>({ errorText: text(6001) });
   const id = store.insert('chat_groups', { name: text(1536), owner: player });
-  addMember(store, id, player, now);
+  joinGroup(store, id, player, now);
   const group = groupRecord(realm, { id, name: text(1536), owner: player }, player);
   turn.tell(player, 'friendbar.chatgroup.change', { groupId: id, action: 'add', chatGroupJso: group });
   return group;
@@ -61,7 +61,7 @@ export function editMembers(turn: Turn, player: number, id: number, joining: num
     const account = accountOf(store, friend);
     return !isGuide(account) && account.type !== AccountType.COMMERCIAL && !account.lite;
   });
-  for (const friend of added) addMember(store, id, friend, now);
+  for (const friend of added) joinGroup(store, id, friend, now);
   if (gone.length > 0) {
     tellAll(turn, gone, 'friendbar.chatgroup.change', { groupId: id, action: 'remove' });
     tellMembers(turn, id, stayed, { action: 'accountRemoved', accountIds: gone });

@@ -37,6 +37,14 @@ test('members hear of each change, the one who makes it too; who joins gets the 
   expect(changes(fish)[1]).toMatchObject({ update: { name: '<b>Soup</b> and' } });
 });
 
+test('a group in which nobody has written yet stays where it came, on top, also after a reload', async () => {
+  const { fox, owl, groupId, edit } = await group();
+  await edit(fox, [owl.player]);
+  for (const member of [fox, owl]) {
+    expect((await member.ask('friendbar.list.get', {})).chatgroups[0]?.id).toBe(groupId);
+  }
+});
+
 test('whoever was removed while writing hears why, and the chat stays open with their words', async () => {
   const { fox, owl, fish, groupId, edit } = await group();
   await edit(fox, [owl.player, fish.player]);

@@ -30,16 +30,31 @@ export function addMember(store: Store, group: number, player: number, now: numb
       group,
       group,
     ) ?? {};
-  store.run('insert or ignore into group_members values (?, ?, ?, ?, ?, ?)', group, player, place, newest, newest, now);
+  store.run(
+    `insert or ignore into group_members (chat_group, player, place, since, read_up_to, seen_until)
+      values (?, ?, ?, ?, ?, ?)`,
+    group,
+    player,
+    place,
+    newest,
+    newest,
+    now,
+  );
+}
+
+/** As `addMember`, and the group is on top of the new member's list, though nobody has written yet. */
+export function joinGroup(store: Store, group: number, player: number, now: number): void {
+  addMember(store, group, player, now);
+  store.run('update group_members set joined = ? where chat_group = ? and player = ?', now, group, player);
 }
 
 /** A group as one of its members sees it. */
 export function groupRecord(realm: Realm, { id, name, owner }: GroupRow, reader: number): Group {
   const { store } = realm;
   const accountIds = memberIds(store, id);
-  const last = store.row<{ sent: number }>(
-    `select sent from messages where chat_group = ? and sender != ?
-      and id > (select since from group_members where chat_group = ? and player = ?) order by id desc limit 1`,
+  const heard = store.row<{ last: number }>(
+    `select max(joined, coalesce((select sent from messages where chat_group = ? and sender != ? and id > since
+      order by id desc limit 1), 0)) as last from group_members where chat_group = ? and player = ?`,
     id,
     reader,
     id,
@@ -49,7 +64,7 @@ export function groupRecord(realm: Realm, { id, name, owner }: GroupRow, reader:
     id,
     name,
     ownerAccountId: owner,
-    lastMessageReceived: last?.sent ?? 0,
+    lastMessageReceived: heard?.last ?? 0,
     accountIds,
     accounts: accountIds.map((account) => accountRecord(realm, accountOf(store, account))),
   };

@@ -4,7 +4,6 @@ import type { Answer } from '../../contract/messages.ts';
 import type { SendMsg } from '../../contract/one2one.ts';
 import { accountOf, type AccountRow, findAccount, isGuide, isStaff } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
-import { fields, string } from '../framework/checks.ts';
 import { Refusal, refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { hasBlocked } from '../friends/blocks.ts';
@@ -28,16 +27,6 @@ function mayWrite({ store }: Call, sender: AccountRow, receiver: AccountRow): bo
   return isOpen || receiver.type === AccountType.COMMERCIAL || areFriends(store, sender.id, receiver.id);
 }
 
-const isLook = fields<{ avatarString: string }>({ avatarString: string });
-
-function holdsLook(words: string | null): words is string {
-  try {
-    return isLook(JSON.parse(words ?? ''));
-  } catch {
-    return false;
-  }
-}
-
 /** What players can say in a chat, by the type of the message. Nothing: it isn't as it should be. */
 const contents: Partial<Record<ChatMessageType, (message: SendMsg, call: Call) => Content | undefined>> = {
   [TEXT]: ({ text: words }) => (words?.trim() ? {} : undefined),
@@ -45,7 +34,8 @@ const contents: Partial<Record<ChatMessageType, (message: SendMsg, call: Call) =
     if (!contentId || !mayAttach(store, player, { picture: contentId })) return undefined;
     return { contentId, ...(roomId && { rid: roomId }) };
   },
-  [LOOK]: ({ contentString }) => (holdsLook(contentString) ? { contentString } : undefined),
+  [LOOK]: ({ contentString: look }, { store, player }) =>
+    look && mayAttach(store, player, { look }) ? { contentString: look } : undefined,
   [USERVIDEO]({ contentId, contentId2, videoKey }, { store, player }) {
     if (!contentId || !videoKey || !mayAttach(store, player, { film: contentId, filmKey: videoKey })) return undefined;
     return { contentId, videoKey, ...(contentId2 && { contentId2 }) };

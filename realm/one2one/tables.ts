@@ -35,3 +35,6 @@ export const chatTables = `
 export const answerMarks = `
   alter table messages add column awaits_answer integer not null default 0;
   create index messages_to_answer on messages (id) where awaits_answer > 0`;
+
+/** When somebody has joined, in Unix seconds. */
+export const joinTimes = 'alter table group_members add column joined integer not null default 0';

@@ -9,8 +9,10 @@ import { outfit } from './outfits.ts';
 const DAY = 86_400;
 const PATTERNS = 50;
 
-/** Everybody knows those who stand so many places further on in the cast, and so is known by as many others. */
-const FRIENDS_AT = [1, 2, 5, 11];
+/** Players know some of those who stand so many places further on in the cast: the sociable know them all. */
+const FRIENDS_AT = [1, 2, 5, 11, 17, 20];
+/** How many of them the players know, one after the other. */
+const CIRCLES = [4, 1, 3, 6, 0, 5, 4];
 
 /** Brings the realm's own players into a new world. */
 export function moveIn(store: Store, now: number): void {
@@ -31,7 +33,7 @@ export function moveIn(store: Store, now: number): void {
     return player;
   });
   for (const [place, player] of players.entries()) {
-    for (const distance of FRIENDS_AT)
+    for (const distance of FRIENDS_AT.slice(0, CIRCLES[place % CIRCLES.length]))
       befriend(store, player, players[(place + distance) % players.length] ?? player, now);
   }
 }

@@ -22,7 +22,7 @@ async function play(name = 'Teal Fox') {
 
 test('a save replaces the profile; four pictures and words are worth a badge, once', async () => {
   const { fox, picture, save, see } = await play();
-  const look = JSON.stringify({ avatarString: 'x', bgId: -3 });
+  const look = JSON.stringify({ avatarString: 'ATADABAPAA', bgId: -3 });
   const pictures = { img0: picture(), img1: picture(), img2: picture() };
   await save({ ...pictures, rid1: 7, content3: look, text: 'Kites!' });
   await save({ ...pictures, content3: look, text: 'More kites!' });
@@ -40,7 +40,7 @@ test('only own pictures and clean words are kept, and nothing is judged twice', 
   const before = await see();
   const refused: Partial<ProfileRecord>[] = [
     { img1: picture(owl) },
-    { content1: JSON.stringify({ avatarString: 'x', bgId: picture(owl) }) },
+    { content1: JSON.stringify({ avatarString: 'ATADABAPAA', bgId: picture(owl) }) },
     { content1: 'no look' },
     { videoKey: 'unknown', videoId: 9999 },
     { text: 'Call me: 0171 234 56 78' },

@@ -1,5 +1,4 @@
 import { Achievements } from '../../contract/codes/accounts.ts';
-import type { AvatarRecord } from '../../contract/accounts.ts';
 import type { ProfileRecord } from '../../contract/profile.ts';
 import { accountOf, isGuide, isStaff } from '../accounts/accounts.ts';
 import { countOnce } from '../badges/badges.ts';
@@ -39,20 +38,7 @@ function checkPicture({ store, player }: Call, before: ProfileRecord, wanted: Pr
   const picture = wanted[`img${place}`];
   if (picture !== before[`img${place}`] && !mayAttach(store, player, { picture })) throw refusal();
   const look = wanted[`content${place}`];
-  if (!look || look === before[`content${place}`]) return;
-  const background = backgroundOf(look);
-  if (background === undefined || !mayAttach(store, player, { picture: background })) throw refusal();
-}
-
-/** The uploaded picture behind a look, 0 where it is one of ours; nothing where the text is no look. */
-function backgroundOf(look: string): number | undefined {
-  try {
-    const record = JSON.parse(look) as AvatarRecord | null;
-    if (!record || !('avatarString' in record)) return undefined;
-    return Math.max(0, Number(record.bgId ?? 0));
-  } catch {
-    return undefined;
-  }
+  if (look !== before[`content${place}`] && !mayAttach(store, player, { look })) throw refusal();
 }
 
 /** Words are judged as those of whoever has written them now, and only when they are new. */

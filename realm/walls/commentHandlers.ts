@@ -55,7 +55,7 @@ export const commentHandlers: Handlers<CommentMessages> = {
       const { realm, store, player } = call;
       const post = postFor(store, player, postId);
       checkWords(store, player, [text], 'textblocked');
-      if (!mayAttach(store, player, { picture: imageId, film: videoId })) throw refusal();
+      if (!mayAttach(store, player, { picture: imageId, film: videoId, look: contentString })) throw refusal();
       if (!text.trim() && !imageId && !videoId && !contentString) throw refusal();
       const attached = { picture: imageId ?? undefined, video: videoId ?? undefined, look: contentString ?? undefined };
       const comment = writeComment(call, post, { owner: player, text, room: roomId, ...attached }, taggedAccounts);

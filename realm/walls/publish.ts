@@ -55,10 +55,11 @@ export function checkPost({ store }: Turn, player: number, post: NewPost): Writt
   const answers = answersOf(post);
   const words = post.pollType === PollType.TEXT ? (answers ?? []).map(String) : [];
   checkWords(store, player, [post.text, ...words], 'aiblocked');
-  for (const picture of [post.imageId, ...(answers ?? [])]) {
-    if (typeof picture === 'number' && !mayAttach(store, player, { picture })) throw refusal();
+  const { imageId: picture, videoId: film, contentString } = post;
+  if (!mayAttach(store, player, { picture, film, look: contentString })) throw refusal();
+  for (const answer of post.pollType === PollType.MEDIA ? (answers ?? []) : []) {
+    if (!mayAttach(store, player, typeof answer === 'number' ? { picture: answer } : { look: answer })) throw refusal();
   }
-  if (!mayAttach(store, player, { film: post.videoId })) throw refusal();
   const isEmpty = !post.text.trim() && !post.imageId && !post.videoId && !post.contentString && !answers;
   const wall = post.wallAccountId && post.wallAccountId !== player ? post.wallAccountId : undefined;
   if (isEmpty) throw refusal();

@@ -133,6 +133,9 @@ test('what may not be written is refused with the words and the way in which the
   expect(await publish(written('Hi', { wallAccountId: noodle.player }))).toMatchObject({ isCustom: true });
   expect(await publish(written('Mine', { imageId: 1 }))).toMatchObject({ isCustom: true });
   expect(await publish(written(' '))).toMatchObject({ isCustom: true });
+  expect(await publish(written('Nobody can paint it', { contentString: '{"avatarString":"x"}' }))).toMatchObject({
+    isCustom: true,
+  });
   const id = await post(fox, written('Hi', { wallAccountId: owl.player }));
   expect(await owl.ask('walls.comment.add', comment(id, 'fox@tesku.invalid'))).toMatchObject({ textblocked: true });
   realm.store.run('update accounts set lite = 1 where id = ?', fox.player);

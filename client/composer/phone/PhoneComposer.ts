@@ -33,10 +33,8 @@ export class PhoneComposer implements OpenComposer, ContentAreaHandler {
     this.#core = new ContentAreaController(this.#$element, this, { postId, maxTextRows: ROWS, prompt, profileId });
     this.#overlay = new FullScreenMobileOverlay(this.#$element, {
       onOpenTransitionCompleted: () => goTo(this.#core, pressed),
-      onClose: () => {
-        this.#core.leave(onLateMedium);
-        onClose();
-      },
+      onClosing: onClose,
+      onClose: () => this.#core.leave(onLateMedium),
     });
     this.#overlay.open();
   }

@@ -13,6 +13,8 @@ export interface FullScreenParameters extends Pick<
 > {
   /** The screen starts below the floating top bar, which stays down. */
   keepTopbarAlwaysOpen?: boolean;
+  /** The screen starts to slide away: from now on the next one can open. */
+  onClosing?: (() => void) | undefined;
   /** The screen has slid away. */
   onClose?: (() => void) | undefined;
 }
@@ -85,6 +87,7 @@ export class FullScreenMobileOverlay {
   }
 
   #slideOut(removeFromDom: () => void): void {
+    this.#params.onClosing?.();
     const finish = () => {
       this.#params.onClose?.();
       removeFromDom();

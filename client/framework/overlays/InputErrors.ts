@@ -40,8 +40,14 @@ export class InputErrors {
   }
 }
 
+/** A mark without a bubble was set by somebody else, who also takes it away. */
 function clear($fields: ElementSet): void {
-  $fields.attr('aria-invalid', null).parent().children('.errorwrapper').remove();
+  $fields.each((field) => {
+    const $bubble = $(field).parent().children('.errorwrapper');
+    if ($bubble.length === 0) return;
+    $bubble.remove();
+    field.removeAttribute('aria-invalid');
+  });
 }
 
 /** iOS does this by itself. */

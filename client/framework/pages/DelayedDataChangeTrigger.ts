@@ -1,9 +1,11 @@
+import { lastWords } from '../pipe/lastWords.ts';
 import { startTimeout, stopTimer, type Timer, timerKeepers } from './timers.ts';
 
-/** Passes on the newest of several values, `delay` ms after the first of them came. */
+/** Passes on the newest of several values, `delay` ms after the first of them came, or when the app goes. */
 export class DelayedDataChangeTrigger<Value> {
   readonly #delay: number;
   readonly #onTrigger: (value: Value) => void;
+  readonly #fire = () => this.fireTrigger();
   #waiting: { value: Value; countdown: Timer } | undefined;
 
   constructor(delay: number, onTrigger: (value: Value) => void) {
@@ -17,8 +19,9 @@ export class DelayedDataChangeTrigger<Value> {
       return;
     }
     // The global page owns the countdown: leaving a page must not lose what waits.
-    const countdown = startTimeout(() => this.fireTrigger(), this.#delay, timerKeepers.current?.getGlobalPage());
+    const countdown = startTimeout(this.#fire, this.#delay, timerKeepers.current?.getGlobalPage());
     this.#waiting = { value, countdown };
+    lastWords.add(this.#fire);
   }
 
   /** Passes a waiting value on at once. */
@@ -32,5 +35,6 @@ export class DelayedDataChangeTrigger<Value> {
   cancel(): void {
     stopTimer(this.#waiting?.countdown);
     this.#waiting = undefined;
+    lastWords.delete(this.#fire);
   }
 }

@@ -13,6 +13,7 @@ import { dispatchPacket } from './dispatchPacket.ts';
 import { type OpenRequest, type PipeListener, type PipeOwner, requestKey } from './listeners.ts';
 import { reportPacketError, withoutSecrets } from './packetLog.ts';
 import { REQUEST_TIMEOUT, REQUEST_TIMEOUT_DURING_BOOT, REQUEST_TIMEOUT_SECOND_TRY } from './limits.ts';
+import { lastWords } from './lastWords.ts';
 import { ServerSequence } from './ServerSequence.ts';
 import type { Pipe } from './Pipe.ts';
 import type { Transport, TransportOwner } from './Transport.ts';
@@ -51,6 +52,7 @@ export class PipeController implements Pipe, TransportOwner {
     if (withoutPageValues(window.location.href).includes('comet')) this.#useComet();
     else new WebsocketTransport(this, () => this.#useComet());
     window.addEventListener('pagehide', (event) => {
+      for (const speak of lastWords) speak();
       if (!event.persisted) this.#transport = undefined;
     });
   }

@@ -20,6 +20,8 @@ interface Way {
   lumt: TextId;
   /** Class of a picture at its end. */
   icon?: string;
+  /** After the first press nothing is left to do. */
+  isOnce?: boolean;
   /** What a press does; nothing where it leads nowhere, and then there is no button. */
   getAction(): (() => void) | undefined;
 }
@@ -34,7 +36,9 @@ const notice = (way: Way): BubbleKind => ({
     if (!action) return;
     const $button = $new('button', `${name} button button-reward button-small`, Lumt.get(lumt)).on('click', action);
     if (icon) $button.append($new('i', `icon icon-${icon}`));
-    bubble.add($new('div', 'one2one-chatMsg-specialContent').append($button));
+    const $place = $new('div', 'one2one-chatMsg-specialContent').append($button);
+    if (way.isOnce) $button.on('click', () => $place.remove());
+    bubble.add($place);
   },
 });
 
@@ -55,10 +59,12 @@ function openTerms(): void {
 /** iOS asks about notices once, for good: there is a button until then. */
 function getPhoneNotices(): (() => void) | undefined {
   const support = BrowserSupport.get();
-  const wasAsked = () => ClientContext.get().getClientData()?.hasDeviceShownAPNConfirm();
-  if (!support.isDeviceApp() || !support.isIos() || wasAsked()) return undefined;
+  const player = ClientContext.get().getClientData();
+  if (!support.isDeviceApp() || !support.isIos() || player?.hasDeviceShownAPNConfirm()) return undefined;
   return () => {
-    if (!wasAsked()) PushNotificationWrapper.get().registerNow();
+    if (player?.hasDeviceShownAPNConfirm()) return; // in the settings, meanwhile
+    PushNotificationWrapper.get().registerNow();
+    player?.setHasDeviceShownAPNConfirm(true);
   };
 }
 
@@ -92,4 +98,9 @@ export const finder = notice({
   getAction: () => friendFinder.current && (() => friendFinder.current?.open()),
 });
 
-export const phoneNotices = notice({ name: 'one2one-chat-apnBtn', lumt: 1073, getAction: getPhoneNotices });
+export const phoneNotices = notice({
+  name: 'one2one-chat-apnBtn',
+  lumt: 1073,
+  isOnce: true,
+  getAction: getPhoneNotices,
+});

@@ -43,7 +43,6 @@ const SCHOOL_BADGE = 32;
 const OPENING_DELAY = 100;
 /** The bars of a page fill one after the other, in ms. */
 const BAR_DELAY = 50;
-const BAR_WIDTH = 270;
 
 /** All badges, in four tabs: those that somebody has, and how far they are with the others. It opens by itself. */
 export class BadgeBookController {
@@ -131,7 +130,7 @@ export class BadgeBookController {
     $bar.attr('aria-valuenow', Math.round(share * 100));
     const $fill = part($bar, '.bar-fill');
     if (share === 0) $fill.attr('hidden', '');
-    else if (share === 1) $fill.css('width', BAR_WIDTH);
-    else startTimeout(() => $fill.css('width', BAR_WIDTH * share), (id % 10) * BAR_DELAY);
+    else if (share === 1) $fill.css('width', '100%');
+    else startTimeout(() => $fill.css('width', `${share * 100}%`), (id % 10) * BAR_DELAY);
   }
 }

@@ -15,14 +15,14 @@ const PLACES = { phone: 3, other: 6 };
 /** The newest badges, and the way to all of them. */
 export function initBadges({ $header }: ProfileView, { badges, achievements }: ProfileAnswer): void {
   const $strip = part($header, '.profile-badges');
-  part($strip, '.profile-book').on('click', () => {
+  const $book = part($strip, '.profile-book').on('click', () => {
     if (!EventUtil.clickSpam()) new BadgeBookController(badges, AchievementCategory.TUTORIAL, achievements);
   });
   const places = PLACES[LayoutTarget.w320.isActive() ? 'phone' : 'other'];
   for (let i = 0; i < places; i++) {
     const badge = badges[i];
     if (!badge) {
-      $strip.append($new('span', 'profile-badge profile-noBadge'));
+      $book.before($new('span', 'profile-badge profile-noBadge'));
       continue;
     }
     const [id, grade] = badge;
@@ -30,6 +30,6 @@ export function initBadges({ $header }: ProfileView, { badges, achievements }: P
     $badge.append(createBadge$(id, grade)).on('click', () => {
       if (!EventUtil.clickSpam()) openCardOverlay([badge], false);
     });
-    $strip.append($badge);
+    $book.before($badge);
   }
 }

@@ -48,8 +48,9 @@ export class EmailSettings {
         'account.settings.remove.email',
         { m: address },
         (_handle, { m = [] }) => {
-          $row.remove();
           this.#dialog.data = { ...this.#dialog.data, m };
+          if (this.#hasAny()) $row.remove();
+          else $row.parent().remove(); // with its heading
         },
         (_handle, { isCustom, errorText = '' }) => {
           if (isCustom) handleError(errorText);
@@ -65,7 +66,7 @@ export class EmailSettings {
   #show(): void {
     const $view = makeView$('emails', 1574, () => this.#dialog.showMain());
     $view.append($new('i', 'hoop hoop-key')).append(paragraph(2867)).append(band(1567)).append(this.#makeForm$());
-    if (this.#hasAny()) this.#list($view.append(band(2882)), true);
+    if (this.#hasAny()) this.#list($new('section').append(band(2882)).appendTo($view), true);
     this.#dialog.showView($view);
   }
 
@@ -89,7 +90,7 @@ export class EmailSettings {
           .append($new('span', '', Lumt.get(1587))),
       )
       .append($action);
-    const request = new OneRequest(); // a second press sends no second letter
+    const request = new OneRequest(() => $send); // a second press sends no second letter
     let isSent = false;
     $form.on('submit', (event) => {
       event.preventDefault();

@@ -2,6 +2,7 @@ import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../contract/codes/startUp.ts';
 import type { SectionRecord } from '../../../contract/walls.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import type { OnPage } from '../../framework/lists/Pages.ts';
@@ -13,7 +14,6 @@ import { topbar } from '../../topbar/slot.ts';
 import { initHashtagSearchField$ } from '../pages/initHashtagSearchField.ts';
 import { initTopbarButton } from '../pages/initTopbarButton.ts';
 import { openWallPage } from '../pages/openWallPage.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 import { showSection } from './showSection.ts';
 
 /** Sections that are asked for at first, and then. */

@@ -2,6 +2,7 @@ import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../contract/codes/startUp.ts';
 import { WallContext } from '../../../contract/codes/walls.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
@@ -14,7 +15,6 @@ import { Utils } from '../../framework/util/Utils.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
 import { publishWallPost } from '../publishWallPost.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { initHashtagSearchField$ } from './initHashtagSearchField.ts';
@@ -35,6 +35,8 @@ export class GlobalWall implements WallController {
   readonly #hashtag: string | null;
   readonly #feed: WallFeed;
   #isFirstAnswer = true;
+  /** Whoever has begun to read or press isn't carried away any more. */
+  #isInUse = false;
 
   constructor() {
     openWallPage(MainMenuPage.WALLFG, TrackableFeature.WALLG, NewbieWelcomePage.WALLG);
@@ -50,6 +52,7 @@ export class GlobalWall implements WallController {
     followWall(this.#feed, 'walls.global.newpost');
     followBlocks(this.#feed);
     rollCounters(this.#$list);
+    this.#$list.on('pointerdown wheel keydown', () => (this.#isInUse = true));
   }
 
   getFeed(): WallFeed {
@@ -92,7 +95,7 @@ export class GlobalWall implements WallController {
     const posts = this.#$list.find('.walls-post-container').get();
     if (!list || !posts) return;
     const way = LONGEST_WAY[LayoutTarget.w320.isActive() ? 'phone' : 'other'];
-    const scroll = (position?: number) => (position === undefined ? list.scrollTop : (list.scrollTop = position));
+    const scroll = (position = list.scrollTop) => (this.#isInUse ? list.scrollTop : (list.scrollTop = position));
     const bar = Number.parseFloat(getComputedStyle(list).paddingTop);
     scrollToAnimation(scroll, Math.min(way, posts.offsetTop - bar), SCROLL_TIME);
   }

@@ -6,6 +6,7 @@ import type { Account, AccountView } from '../../accounts/Account.ts';
 import { AccountDataStore } from '../../accounts/AccountDataStore.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
 import type { OnPost } from '../../composer/Composer.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
 import type { Page } from '../../framework/pages/Page.ts';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -17,11 +18,11 @@ import { ProfileController } from '../../profile/ProfileController.ts';
 import { chunkOf, type PostSource } from '../feed/PostSource.ts';
 import { WallFeed } from '../feed/WallFeed.ts';
 import { publishWallPost } from '../publishWallPost.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 import type { WallController } from '../WallController.ts';
 import { followBlocks, followWall } from './followWall.ts';
 import { loadHelpDesk } from './loadHelpDesk.ts';
 import { openWallPage } from './openWallPage.ts';
+import { rollCounters } from './rollCounters.ts';
 import { WritingPlace } from './WritingPlace.ts';
 
 /** The wall of one player, below that player's profile. */
@@ -36,7 +37,9 @@ export class ProfileWall implements WallController {
     const asked = Number.parseInt(Utils.getQueryObject()?.['accountId'] ?? '', 10);
     this.#accountId = asked || ClientContext.get().getAccountId();
     new ProfileController(this.#accountId);
-    this.#feed = new WallFeed($('#wallm_slist'), this.#ask, this);
+    const $list = $('#wallm_slist');
+    this.#feed = new WallFeed($list, this.#ask, this);
+    rollCounters($list, { stay: true });
     if (asked) this.#visit();
     else this.#comeHome();
     followWall(this.#feed, 'walls.profile.newpost');

@@ -7,14 +7,14 @@ import { topbar } from '../../topbar/slot.ts';
 const SWIPE = 10;
 
 /**
- * Phones: whoever reads on has the whole screen, and the counters roll down again for whoever turns back, also at the
- * very top. The position of the list says nothing of that: it moves by itself as the row comes and goes.
+ * Phones: whoever reads on has the whole screen, unless the counters stay, and they roll down again for whoever turns
+ * back, also at the very top. The position of the list says nothing of that: it moves by itself as the row comes and goes.
  */
-export function rollCounters($list: ElementSet): void {
+export function rollCounters($list: ElementSet, { stay = false } = {}): void {
   if (!LayoutTarget.w320.isActive()) return;
   const roll = (way: number) => {
-    if (Math.abs(way) < SWIPE) return;
-    topbar.current?.toggleFloatingTopbar(way > 0 ? SCROLL_DIRECTION.UP : SCROLL_DIRECTION.DOWN);
+    if (way >= SWIPE) topbar.current?.toggleFloatingTopbar(SCROLL_DIRECTION.UP);
+    else if (way <= -SWIPE && !stay) topbar.current?.toggleFloatingTopbar(SCROLL_DIRECTION.DOWN);
   };
   const placeOf = (event: Event) => (event as TouchEvent).changedTouches[0]?.clientY ?? 0;
   let startedAt = 0;

@@ -1,6 +1,7 @@
 import { UserReportContentType } from '../../../contract/codes/accounts.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
 import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
@@ -10,7 +11,6 @@ import { checkAllowReport } from '../../reports/checkAllowReport.ts';
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import { askDeleteReason } from '../askDeleteReason.ts';
 import { postViews } from '../postview/slot.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 import { localLikeUpdate, localShareUpdate, type WallPostUpdate } from '../updates/WallPostUpdate.ts';
 import type { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import type { WallController } from '../WallController.ts';

@@ -1,4 +1,5 @@
 import { CloseMode, DimmingMode } from '../../../contract/codes/interface.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $new } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { DynamicHeightOverlay } from '../../framework/overlays/DynamicHeightOverlay.ts';
@@ -12,7 +13,6 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { getPostHTML } from '../post/getPostHTML.ts';
 import type { WallPostController } from '../post/WallPostController.ts';
 import { type WallPostTarget, type Walls, walls } from '../slot.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 import { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import type { PostFeed, WallController } from '../WallController.ts';
 import { type PostViews, postViews } from './slot.ts';

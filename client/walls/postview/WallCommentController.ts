@@ -3,6 +3,7 @@ import { AccountNameView } from '../../accounts/AccountNameView.ts';
 import { AccountThumbnailView } from '../../accounts/AccountThumbnailView.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
 import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { part, template } from '../../framework/pages/template.ts';
@@ -14,7 +15,6 @@ import { AccountTagLineController } from '../../seewho/AccountTagLineController.
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import { askDeleteReason } from '../askDeleteReason.ts';
 import { PostCounter } from '../post/PostCounter.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 import { localCommentLikeUpdate, type ShownWallComment, type WallCommentUpdate } from '../updates/WallCommentUpdate.ts';
 import type { UserWallComment } from '../UserWallComment.ts';
 import { showCommentMedia } from './showCommentMedia.ts';

@@ -4,9 +4,9 @@ import type { Composer } from '../../composer/Composer.ts';
 import type { ContentRecord } from '../../composer/ContentRecord.ts';
 import { consent } from '../../consent/slot.ts';
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { showPictureNotAllowedPopup } from '../../image/showPictureNotAllowedPopup.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 
 /** Sends a comment. Only what the filter has stopped is gone from the field; all else can be sent once more. */
 export function publishComment(

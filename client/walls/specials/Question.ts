@@ -1,5 +1,6 @@
 import type { Special } from '../../../contract/walls.ts';
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../../framework/dom/insertInertMarkup.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -9,7 +10,6 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { getNextId } from '../../framework/util/UiUtil.ts';
 import { Utils } from '../../framework/util/Utils.ts';
 import { getFullsizeUrl } from '../../image/imageUrls.ts';
-import { tellRefusal } from '../tellRefusal.ts';
 
 export const getQuestionTemplate$ = template('.feedback-wrapper');
 

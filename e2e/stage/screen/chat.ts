@@ -23,7 +23,12 @@ await setStage({
     ),
   }),
 });
-profile.current = { openNameChange: () => undefined, openSettings: () => undefined, unlockBadges: () => undefined };
+profile.current = {
+  openNameChange: () => undefined,
+  openSettings: () => undefined,
+  expectBadges: () => undefined,
+  unlockBadges: () => undefined,
+};
 rules.current = { openShort: () => undefined, openSupport: () => undefined, openUploadQuiz: () => undefined };
 
 const me = ClientContext.get().getAccountId();

@@ -6,14 +6,16 @@ import { wallHead } from '../../../client/composer/wallHead.ts';
 import type { Preset } from '../../../client/creationflows/MediaFieldController.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
+import { LevelRewardController } from '../../../client/levels/LevelRewardController.ts';
 import { ContentAreaControllerBtn, ContentCreateContext, WallContext } from '../../../contract/codes/walls.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
 
 localStorage.clear();
 await setStage({ 'image.get.overlay': () => ({ overlay: 0 }) });
+LevelRewardController.get().updateAll(0); // polls too
 
-const $page = $new('div').css({ display: 'grid', gap: 24, padding: 16 }).appendTo('#pavrin_content');
+const $page = $new('div').css({ display: 'grid', gap: 24, padding: '16px 4px' }).appendTo('#pavrin_content');
 const field = createPostField(() => undefined, WallContext.GLOBAL_WALL);
 $page.append(field.getHtml$());
 $page.append($new('div', 'card').append(createCommentField(7, () => undefined).getHtml$()));

@@ -136,8 +136,8 @@ export const FIRST_POSTS: FirstPost[] = [
     by: 'Marel',
     ago: 9,
     text:
-      '<div nofilter="true"><b>Good morning, everybody!</b><br>I have sewn a new pocket today. There is nothing in it yet, and that is the best thing about it.<br><br>' +
-      'Is somebody new here? Say hello below. We are <i>very</i> bad at being strangers.</div>',
+      '<div nofilter="true"><b>Good morning, everybody!</b><br>I have sewn a new pocket. It is still <i>empty</i>.<br>' +
+      'Who is new here? Say hello below!</div>',
     comments: [
       ['Poppy Seed 7', 'Hello! I am almost new.'],
       ['Moon Pocket', 'Hello! I came on Monday and I already have a hat.'],

@@ -16,7 +16,7 @@ export const LATER_POSTS: readonly LaterPost[] = [
     text: 'What was the best thing about your {day|morning|week}? Mine was a {puddle|pancake|very long worm|warm sock}.',
   },
   {
-    text: 'If you find a {needle|thimble|blue thread|pair of scissors} in the grass: it is mine. If it finds you: sorry.',
+    text: 'If you find a {needle|thimble|blue thread|silver button} in the grass: it is mine. If it finds you: sorry.',
   },
   {
     text: 'I have sewn a pocket onto my {pillow|umbrella|curtain|blanket|other pocket}. Now {my dreams have|the wind has} somewhere to go. #sewing',
@@ -56,12 +56,14 @@ export const LATER_POSTS: readonly LaterPost[] = [
     text: 'My {snail won the race against my tortoise|left shoe won the race against my right shoe|brother won the race against his shadow}. There will be a rematch.',
   },
   {
-    text: 'Lost: one {good idea|yawn|tune}. Last seen in the {bath|bus|queue for soup}. Please bring it back when you have had it.',
+    text: 'Lost: one {good idea|yawn|tune}. Last seen in the {bath|kitchen|queue for soup}. Please bring it back when you have had it.',
   },
   {
     text: 'I wrote a letter to {the moon|the sea|my old teddy|next summer}. No answer yet, but the {stamp|envelope} was very pretty.',
   },
-  { text: 'Does a {hat|scarf|umbrella} know when it is {raining|Sunday|your birthday}? Mine looks as if it does.' },
+  {
+    text: 'Does {a hat|a scarf|an umbrella} know when it is {raining|Sunday|your birthday}? Mine looks as if it does.',
+  },
   {
     text: 'Small thing that went well today: {I opened the jar|the knot came out|I was first at the swing|the toast fell the right way up}. What was yours?',
   },

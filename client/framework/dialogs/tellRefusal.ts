@@ -1,5 +1,5 @@
-import type { ErrorBody } from '../../contract/packets.ts';
-import { showAlert } from '../framework/dialogs/showAlert.ts';
+import type { ErrorBody } from '../../../contract/packets.ts';
+import { showAlert } from './showAlert.ts';
 
 /** Says why the server has refused something. All but its own words are shown by the pipe already. */
 export function tellRefusal({ isCustom, errorText }: Partial<ErrorBody>): void {
