@@ -50,6 +50,7 @@ for (const layout of ['w320', 'browser'] as const) {
 }
 
 test('a film is sent, gets a tag, and waits for its check', async ({ player }) => {
+  test.slow(); // in a new world the first films are still being shot
   const { page, origin, who } = player;
   await player.sitDown('w768');
   await page.goto('/');
@@ -65,7 +66,7 @@ test('a film is sent, gets a tag, and waits for its check', async ({ player }) =
   await page.getByRole('button', { name: 'Send a video' }).click();
   const buffer = Buffer.from(encoder.take('film.mp4') ?? []);
   await (await chooser).setFiles({ name: 'film.mp4', mimeType: 'video/mp4', buffer });
-  await expect(page.getByRole('alert')).toContainText('It is ready!', { timeout: 30_000 });
+  await expect(page.getByRole('alert')).toContainText('It is ready!', { timeout: 60_000 });
   await page.getByRole('button', { name: 'OK' }).click();
 
   const newest = page.locator('#mediapage .video-list-item').first();

@@ -7,7 +7,9 @@ import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { FakeRequests } from '../framework/testing/FakeRequests.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
+import { EventUtil } from '../framework/util/EventUtil.ts';
 import { StorageController } from '../framework/util/StorageController.ts';
+import { SmileyKeyboardController } from '../keyboard/SmileyKeyboardController.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import { logIn } from '../testing/logIn.ts';
 import templates from './Composer.template.fjor?raw';
@@ -77,6 +79,23 @@ describe('the field of a wall', () => {
     posted[0]?.[1].reset();
     expect($('#contentarea .create-content-text').text()).toBe('[1031]');
     expect(localStorage.length).toBe(0);
+  });
+
+  it('has one button for emoji, which go where somebody writes: into the question or an answer', () => {
+    vi.spyOn(EventUtil, 'clickSpam').mockReturnValue(false);
+    const open = vi.fn<SmileyKeyboardController['open']>();
+    vi.spyOn(SmileyKeyboardController, 'get').mockReturnValue({ open } as unknown as SmileyKeyboardController);
+    press('#overlayContainer .createField-pollBtn');
+    press('#overlayContainer .poll-type-friends');
+    for (const [field, emoji] of [
+      ['#overlayContainer .poll-option-text', '🪁'],
+      [OVERLAY, '🐟'],
+    ] as const) {
+      $(field).get()?.dispatchEvent(new Event('focus'));
+      press('#overlayContainer .smileyBtn');
+      open.mock.lastCall?.[0].insertSmiley(emoji);
+      expect(words(field)).toBe(emoji);
+    }
   });
 
   it('can post again after it went wrong', () => {

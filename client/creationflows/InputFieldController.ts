@@ -11,6 +11,7 @@ import type { ComposerHost } from './ComposerHost.ts';
 import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
+import { writtenAnswer } from './writtenAnswer.ts';
 
 export interface InputFieldOptions {
   maxRows: number;
@@ -53,7 +54,7 @@ export class InputFieldController {
     area.on('focus', () => this.#onFocus());
     options.$smileyButton.on('click', (press) => {
       press.stopPropagation();
-      if (!EventUtil.clickSpam()) this.openSmileyKeyboard();
+      if (!EventUtil.clickSpam()) SmileyKeyboardController.get().open(writtenAnswer.current ?? this.#emojis);
     });
     const { $tagSlot, postId, profileId } = options;
     this.#tags = new AccountTagLineController($tagSlot, true, true, postId, -1, () => host.dataChanged(), profileId);
@@ -121,6 +122,7 @@ export class InputFieldController {
   }
 
   #onFocus(): void {
+    writtenAnswer.current = undefined;
     if (!isTypingRestricted()) return;
     this.#area.blur();
     if (!EventUtil.clickSpam()) this.openSmileyKeyboard();

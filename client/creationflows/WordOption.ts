@@ -8,6 +8,7 @@ import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import type { PollOption } from './PollOption.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
+import { writtenAnswer } from './writtenAnswer.ts';
 
 const LONGEST_ANSWER = 50;
 
@@ -46,6 +47,7 @@ export class WordOption implements PollOption, EmojiInput {
 
   destroy(): void {
     this.#unfollow();
+    if (writtenAnswer.current === this) writtenAnswer.current = undefined;
     this.$element.remove();
   }
 
@@ -72,6 +74,7 @@ export class WordOption implements PollOption, EmojiInput {
   }
 
   #onFocus(): void {
+    writtenAnswer.current = this;
     if (!isTypingRestricted()) return;
     this.#field.blur();
     SmileyKeyboardController.get().open(this);

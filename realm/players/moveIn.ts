@@ -12,7 +12,7 @@ const PATTERNS = 50;
 /** Players know some of those who stand so many places further on in the cast: the sociable know them all. */
 const FRIENDS_AT = [1, 2, 5, 11, 17, 20];
 /** How many of them the players know, one after the other. */
-const CIRCLES = [4, 1, 3, 6, 0, 5, 4];
+const CIRCLES = [4, 1, 3, 6, 2, 5, 4];
 
 /** Brings the realm's own players into a new world. */
 export function moveIn(store: Store, now: number): void {

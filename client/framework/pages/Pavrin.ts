@@ -41,9 +41,9 @@ export class Pavrin implements PageLoader {
 
   constructor() {
     window.addEventListener('popstate', () => this.#onHistoryMove());
-    // The browser asks in its own words. Our own reloads have closed the page before.
+    // The browser asks in its own words. Our own reloads don't wait for an answer.
     window.addEventListener('beforeunload', (event) => {
-      if (this.#askBeforeLeaving?.()) event.preventDefault();
+      if (!this.#shuttingDown && this.#askBeforeLeaving?.()) event.preventDefault();
     });
     window.addEventListener('hashchange', () => console.log(`Hash change: ${window.location.hash}`));
     const { dialogs } = window.deviceBridge ?? {};

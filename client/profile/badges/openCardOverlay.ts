@@ -26,7 +26,12 @@ export function openCardOverlay(badges: readonly Badge[], isUnlock: boolean): vo
   const $fan = $new('div', 'badgeCards-fan').appendTo($cards);
   for (const badge of known) $fan.append(makeCard$(badge));
 
+  const before = document.activeElement;
   const hdl = OverlayController.get().openOverlay($cards, DimmingMode.ALL);
+  // Cards that come by themselves interrupt nobody who is writing.
+  if (isUnlock && before instanceof HTMLElement && before.matches('input, textarea')) {
+    before.focus({ preventScroll: true });
+  }
   const fold = () => {
     $cards.removeClass('isFan');
     startTimeout(() => hdl.closeOnlyThis(), FAN_TIME, page);
