@@ -12,6 +12,7 @@ for (const [layout, name] of [
     const menu = page.getByRole('navigation', { name: 'Menu' });
     await menu.getByRole('button', { name: 'My wall' }).click();
     await expect(menu.getByRole('button', { name: 'Shop' })).toBeDisabled();
+    await page.waitForTimeout(600); // until the cloud stands open, a press means nothing
     await menu.getByRole('button', { name: "Everyone's walls" }).click();
     await expect(page).toHaveURL(/wallg\.fjor/);
     await page.reload();
