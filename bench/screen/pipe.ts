@@ -47,7 +47,7 @@ const OPEN: Record<string, (port: number) => Promise<Ask>> = {
   'our pipe': openPipe,
 };
 
-const SINGLES = 50;
+const SINGLES = 200;
 const BURST = 500;
 const ROUNDS = 41;
 
@@ -62,12 +62,17 @@ async function measure(ports: Record<string, number>): Promise<Record<string, { 
       return { name, asked, singles: [] as number[], bursts: [] as number[] };
     }),
   );
+  // All single questions come first: what a burst leaves behind would slow down whoever has the next turn.
   for (let round = 0; round < ROUNDS; round++) {
-    for (const { asked, singles, bursts } of lines) {
-      let began = performance.now();
+    for (const { asked, singles } of lines) {
+      const began = performance.now();
       for (let i = 0; i < SINGLES; i++) await asked();
       singles.push((performance.now() - began) / SINGLES);
-      began = performance.now();
+    }
+  }
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { asked, bursts } of lines) {
+      const began = performance.now();
       await Promise.all(Array.from({ length: BURST }, asked));
       bursts.push(performance.now() - began);
     }
