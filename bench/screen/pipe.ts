@@ -47,7 +47,7 @@ const OPEN: Record<string, (port: number) => Promise<Ask>> = {
   'our pipe': openPipe,
 };
 
-const SINGLES = 200;
+const SINGLES = 1000;
 const BURST = 500;
 const ROUNDS = 41;
 
