@@ -41,8 +41,12 @@ function warnOfZoom(onClose: () => void): void {
   else SimpleTextOverlay.openOverlay({ header: Lumt.get(1755), body: Lumt.get(warning), onClose });
 }
 
-/** What goes wrong now is told to whoever logs in. */
+let isWorldComing = false;
+
+/** Once: a key that no longer counts leads to the choice after all. What goes wrong now is told to whoever logs in. */
 function fetchWorld(): void {
+  if (isWorldComing) return;
+  isWorldComing = true;
   loadRest().catch((error: unknown) => console.error(error));
   requestVideoPlayer();
 }
