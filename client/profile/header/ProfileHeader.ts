@@ -2,7 +2,7 @@ import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { ProfileMediaFlowPlacement } from '../../../contract/codes/walls.ts';
 import type { ProfileAnswer } from '../../../contract/profile.ts';
 import { AvatarGender } from '../../../contract/codes/items.ts';
-import { cssAddress } from '../../framework/dom/safeText.ts';
+import { followPattern } from '../../accounts/followPattern.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { part } from '../../framework/pages/template.ts';
 import { friendFinder } from '../../friendfinder/slot.ts';
@@ -76,20 +76,18 @@ export class ProfileHeader {
       part($header, '.profile-level'),
       part($header, '.profile-star'),
     ];
-    let pattern = account.getPatternClass();
     const updateView = () => {
       $name.text(account.getName());
       account.setLevelStarClassAndContent($level, $star);
-      $cloth.removeClass(pattern);
-      pattern = account.getPatternClass();
-      $cloth.addClass(pattern).css('background-image', cssAddress(account.getPatternUrl()));
     };
     updateView();
     const title = { updateView, $getInactiveView: () => ($header.isInDom() ? null : $header) };
     account.addView(title);
+    const stopFollowing = followPattern($cloth, account);
     this.#view.onClose(() => {
       account.removeView(title);
-      $cloth.removeClass(pattern);
+      stopFollowing();
+      $cloth.removeClass(account.getPatternClass());
     });
   }
 

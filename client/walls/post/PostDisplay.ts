@@ -3,9 +3,9 @@ import { AccountAvatarView } from '../../accounts/AccountAvatarView.ts';
 import { AccountNameView } from '../../accounts/AccountNameView.ts';
 import { AccountThumbnailView } from '../../accounts/AccountThumbnailView.ts';
 import { ClientContext } from '../../accounts/ClientContext.ts';
+import { followPattern } from '../../accounts/followPattern.ts';
 import { AvatarPaintTarget } from '../../avatars/AvatarPaintTarget.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
-import { cssAddress } from '../../framework/dom/safeText.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { part } from '../../framework/pages/template.ts';
@@ -230,19 +230,7 @@ export class PostDisplay {
   }
 
   #sewFrames(): void {
-    const owner = this.#clothOwner();
-    const $frames = this.find('.post-frame');
-    let cloth = '';
-    const updateView = () => {
-      if (cloth === owner.getPatternClass()) return;
-      if (cloth) $frames.removeClass(cloth);
-      cloth = owner.getPatternClass();
-      $frames.addClass(cloth).css('background-image', cssAddress(owner.getPatternUrl()));
-    };
-    updateView();
-    const view = { updateView, $getInactiveView: () => ($frames.isInDom() ? null : $frames) };
-    owner.addView(view);
-    this.#views.push({ closeView: () => owner.removeView(view) });
+    this.#views.push({ closeView: followPattern(this.find('.post-frame'), this.#clothOwner()) });
   }
 
   // Tags and votes

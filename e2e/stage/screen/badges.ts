@@ -1,11 +1,10 @@
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
-import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { BadgeBookController } from '../../../client/profile/badges/BadgeBookController.ts';
 import { createBadge$ } from '../../../client/profile/badges/createBadge.ts';
 import { openCardOverlay } from '../../../client/profile/badges/openCardOverlay.ts';
 import { type Badge, GRADES } from '../../../contract/badges.ts';
 import { AchievementCategory, Achievements } from '../../../contract/codes/accounts.ts';
-import { pause } from './prepare.ts';
+import { openInTurn } from './openInTurn.ts';
 import { setStage } from './standIns.ts';
 
 await setStage();
@@ -24,10 +23,13 @@ const some = Object.values(Achievements)
   .filter((id) => id % 2)
   .map((id) => earned(id, id in GRADES ? (id % 5) + 1 : 1));
 const progress = Object.fromEntries(Object.values(Achievements).map((id) => [`a${id}`, id * 3]));
-const book = (category: AchievementCategory) => () => new BadgeBookController(some, category, progress);
+const book = (category: AchievementCategory) => () => {
+  $('#frame').hide();
+  new BadgeBookController(some, category, progress);
+};
 
 const scenes: Record<string, () => unknown> = {
-  all: () => undefined,
+  all: () => $('#frame').show(),
   steps: book(TUTORIAL),
   playing: book(PLAY),
   collecting: book(COLLECT),
@@ -37,15 +39,4 @@ const scenes: Record<string, () => unknown> = {
   three: () => openCardOverlay([earned(62, 2), earned(31), earned(8)], false),
   four: () => openCardOverlay([earned(62, 2), earned(31), earned(8), earned(91, 5)], false),
 };
-window.scenes = Object.fromEntries(
-  Object.entries(scenes).map(([name, open]) => [
-    name,
-    async () => {
-      OverlayController.get().closeAll();
-      await pause(700);
-      open();
-      $('#frame').css('display', name === 'all' ? '' : 'none');
-      await pause(1800);
-    },
-  ]),
-);
+openInTurn(scenes);

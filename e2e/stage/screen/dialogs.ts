@@ -1,10 +1,9 @@
 import { SimpleTextOverlay } from '../../../client/framework/dialogs/SimpleTextOverlay.ts';
-import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { SpecialCharOverlay } from '../../../client/guides/SpecialCharOverlay.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
 import { AccountType } from '../../../contract/codes/accounts.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
-import { pause } from './prepare.ts';
+import { openInTurn } from './openInTurn.ts';
 import { outfits, setStage } from './standIns.ts';
 
 const SHOP = 60;
@@ -54,14 +53,4 @@ const dialogs: Record<string, () => void> = {
   wordless: () => SimpleTextOverlay.openOverlay({ body: 'Only this' }),
 };
 
-window.scenes = Object.fromEntries(
-  Object.entries(dialogs).map(([name, open]) => [
-    name,
-    async () => {
-      OverlayController.get().closeAll();
-      await pause(700);
-      open();
-      await pause(1500);
-    },
-  ]),
-);
+openInTurn(dialogs);

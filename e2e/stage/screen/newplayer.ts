@@ -2,7 +2,6 @@ import { ConsentOverlay } from '../../../client/consent/ConsentOverlay.ts';
 import { showLiteNotice } from '../../../client/consent/openTeskuLiteOverlay.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { loadPurifier } from '../../../client/framework/dom/insertInertMarkup.ts';
-import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { InterestsController } from '../../../client/interests/InterestsController.ts';
 import { NewbieFlowController } from '../../../client/newbie/NewbieFlowController.ts';
 import { AccountDeleteRestoreController } from '../../../client/password/AccountDeleteRestoreController.ts';
@@ -10,6 +9,7 @@ import { ChangePasswordOverlay } from '../../../client/password/ChangePasswordOv
 import { RulesOverlayController } from '../../../client/rules/RulesOverlayController.ts';
 import { NewbieWelcomePage } from '../../../contract/codes/accounts.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
+import { openInTurn } from './openInTurn.ts';
 import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
 
@@ -82,14 +82,4 @@ const scenes: Record<string, () => unknown> = {
   quiz: () => rules.openUploadQuiz('one by one', false, () => undefined),
   quizForAll: () => rules.openUploadQuiz('all at once', true, () => undefined),
 };
-window.scenes = Object.fromEntries(
-  Object.entries(scenes).map(([name, open]) => [
-    name,
-    async () => {
-      OverlayController.get().closeAll();
-      await pause(900);
-      await open();
-      await pause(1800);
-    },
-  ]),
-);
+openInTurn(scenes);

@@ -10,7 +10,8 @@ import { FullSizeOverlay } from '../../../client/framework/overlays/FullSizeOver
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { user } from '../../../client/framework/start/user.ts';
 import { DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
-import { pause, prepare } from './prepare.ts';
+import { openInTurn } from './openInTurn.ts';
+import { prepare } from './prepare.ts';
 
 const RULES = `Tesku is a friendly place. These few rules keep it that way. Be kind: write to others as you want them to
   write to you. Keep secrets: your password, address and school are yours alone. Tell us: if something feels wrong, press
@@ -128,14 +129,4 @@ if (LayoutTarget.w320.isActive()) {
 }
 
 for (const [name, open] of Object.entries(kinds)) $('#contentarea').append(button(name, 'button-small', open));
-window.scenes = Object.fromEntries(
-  Object.entries(kinds).map(([name, open]) => [
-    name,
-    async () => {
-      overlays.closeAll();
-      await pause(800);
-      open();
-      await pause(1200);
-    },
-  ]),
-);
+openInTurn(kinds);

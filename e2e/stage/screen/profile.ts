@@ -1,5 +1,4 @@
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
-import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { ProfileController } from '../../../client/profile/ProfileController.ts';
 import { ProfileServices } from '../../../client/profile/ProfileServices.ts';
 import { profile } from '../../../client/profile/slot.ts';
@@ -8,6 +7,7 @@ import type { AccountRecord } from '../../../contract/accounts.ts';
 import type { Badge } from '../../../contract/badges.ts';
 import { AccountType, ConsentType } from '../../../contract/codes/accounts.ts';
 import type { ProfileAnswer } from '../../../contract/profile.ts';
+import { openInTurn } from './openInTurn.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
 
@@ -85,14 +85,4 @@ const scenes: Record<string, () => unknown> = {
   settings: () => profile.current?.openSettings(),
   name: () => profile.current?.openNameChange(),
 };
-window.scenes = Object.fromEntries(
-  Object.entries(scenes).map(([name, open]) => [
-    name,
-    async () => {
-      OverlayController.get().closeAll();
-      await pause(700);
-      await open();
-      await pause(1200);
-    },
-  ]),
-);
+openInTurn(scenes);

@@ -1,6 +1,5 @@
 import { AccountDataStore } from '../../../client/accounts/AccountDataStore.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
-import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { ImageOverlayController } from '../../../client/image/ImageOverlayController.ts';
 import { checkAllowReport } from '../../../client/reports/checkAllowReport.ts';
 import { AccountTagLineController } from '../../../client/seewho/AccountTagLineController.ts';
@@ -9,6 +8,7 @@ import { accountRecord } from '../../../client/testing/records.ts';
 import type { AccountListRequest } from '../../../contract/walls.ts';
 import { UserReportContentType } from '../../../contract/codes/accounts.ts';
 import { SeeWhoContentType } from '../../../contract/codes/walls.ts';
+import { openInTurn } from './openInTurn.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
 
@@ -86,14 +86,4 @@ const scenes: Record<string, () => unknown> = {
   reported: () => checkAllowReport(8, WALL_POST),
   picture: () => ImageOverlayController._openImageOverlay('', 'img/scenes/landing_w768.jpg', 100),
 };
-window.scenes = Object.fromEntries(
-  Object.entries(scenes).map(([name, open]) => [
-    name,
-    async () => {
-      OverlayController.get().closeAll();
-      await pause(900);
-      await open();
-      await pause(1800);
-    },
-  ]),
-);
+openInTurn(scenes);
