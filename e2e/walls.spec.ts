@@ -20,7 +20,7 @@ test('two players see what the other does on the wall as it happens', async ({ p
   await player.page.getByRole('dialog').getByRole('button', { name: 'Post', exact: true }).click();
   await expect(post(player, words)).toBeVisible();
 
-  await friend.page.getByRole('button', { name: '1 new' }).click();
+  await friend.page.getByRole('button', { name: /^\d+ new$/ }).click(); // the realm's own players write, too
   const theirs = post(friend, words);
   await theirs.getByRole('button', { name: 'Like', exact: true }).click();
   // The realm's own players like posts, too.
