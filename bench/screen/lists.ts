@@ -153,6 +153,7 @@ const measurements = {
     place.className = 'frame';
     document.body.replaceChildren(place);
     contender = CONTENDERS[name]?.(place);
+    await Promise.resolve(); // rows that a microtask brings are in the first frame, too
     while (!place.querySelector('.row')) await painted();
     await painted();
   },

@@ -40,7 +40,7 @@ beforeEach(async () => {
   $new(
     'style',
     '',
-    '.chatHistory { height: 400px; } .slist { overflow: auto; height: 100%; } .one2one-chatMsg { height: 90px; }',
+    '.chatHistory { height: 400px; } .slist { position: relative; overflow: auto; height: 100%; } .one2one-chatMsg { height: 90px; }',
   ).appendTo('#pavrin_content');
   vi.spyOn(AvatarPaintCanvas.prototype, 'paint').mockReturnValue(true);
   vi.spyOn(AvatarPaintCanvas.prototype, 'setAvatar').mockReturnThis();

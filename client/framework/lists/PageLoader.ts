@@ -42,9 +42,9 @@ export class PageLoader<Data, Update> {
     return this.#core.source.loadCount ?? LOAD_COUNT;
   }
 
-  /** Loads the first page as soon as the caller is done, and further ones while the view isn't full. */
+  /** Loads the first page as soon as the caller is done, so that no empty list is painted; further ones while the view isn't full. */
   start(): void {
-    this.#filling = startTimeout(() => this.#fill(this.#core.source.preloadCount || this.loadCount, 0), 0);
+    queueMicrotask(() => this.#fill(this.#core.source.preloadCount || this.loadCount, 0));
   }
 
   /** Asks for the next page where the reader is near the end of what is there. */

@@ -26,9 +26,9 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
   /** The reader looks at the end of the view: there the newest row is the last one. */
   readonly #reversed: boolean;
   #scene: Scene = { position: 0, size: 0, width: 0, start: 0 };
+  #isDisplayed = false;
+  #isLookDue = false;
 
-  /** Whether the list was displayed when somebody looked last. */
-  isDisplayed = false;
   /** Where a finger is on the view, in px from its start. */
   touchedAt: number | undefined;
 
@@ -41,15 +41,27 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
 
   /** The list as it was when somebody looked last. */
   get scene(): Readonly<Scene> {
-    return this.#scene;
+    return this.#isLookDue ? this.look() : this.#scene;
+  }
+
+  /** Whether the list was displayed when somebody looked last. */
+  get isDisplayed(): boolean {
+    if (this.#isLookDue) this.look();
+    return this.#isDisplayed;
+  }
+
+  /** Leaves looking to whoever asks next. It may cost a layout, which what changes until then can share. */
+  lookLater(): void {
+    this.#isLookDue = true;
   }
 
   look(): Readonly<Scene> {
+    this.#isLookDue = false;
     const { position, size } = this.#view;
     // A list that is not displayed has no place: the one it had counts until it is back.
     const width = this.#view.element.clientWidth;
-    this.isDisplayed = size > 0;
-    if (this.isDisplayed) this.#scene = { position, size, width, start: this.#startOfRows() };
+    this.#isDisplayed = size > 0;
+    if (this.#isDisplayed) this.#scene = { position, size, width, start: this.#startOfRows() };
     return this.#scene;
   }
 
@@ -81,7 +93,7 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
 
   /** Where the view will begin, counted from the first row, when what is held is back in its place. */
   expected(held: Held<Item> | undefined): number {
-    const { position, start } = this.#scene;
+    const { position, start } = this.scene;
     return position - start + this.#movedBy(held);
   }
 
@@ -98,7 +110,7 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
     this.look();
     const moved = this.#movedBy(held);
     if (moved === 0) return;
-    if (this.isDisplayed) this.#view.moveBy(moved);
+    if (this.#isDisplayed) this.#view.moveBy(moved);
     else if (this.#scene.size > 0) this.#scene.position += moved; // it will be there when the list is back
     this.look();
   }

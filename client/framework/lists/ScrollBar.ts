@@ -20,8 +20,6 @@ export class ScrollBar {
   readonly #$track = $new('div', 'scroll-bar-track');
   readonly #$thumb = $new('div', 'scroll-bar-thumb');
   readonly #listening = new AbortController();
-  readonly #observer = new ResizeObserver(() => this.refresh());
-  readonly #fades: boolean;
   #fading: Timer | undefined;
 
   /** Only where there is a mouse, which computers with a touch screen have as well: fingers need no bar. */
@@ -30,20 +28,25 @@ export class ScrollBar {
     return hasMouse ? new ScrollBar(scrolled, axis) : undefined;
   }
 
-  /** One that doesn't fade stays visible as long as there is something to scroll. */
-  constructor(scrolled: HTMLElement, axis = VERTICAL, { fades = true } = {}) {
+  constructor(scrolled: HTMLElement, axis = VERTICAL) {
     this.#scrolled = scrolled;
     this.#axis = axis;
-    this.#fades = fades;
-    this.#$bar.toggleClass('scroll-bar-across', axis !== VERTICAL).toggleClass('visible', !fades);
+    this.#$bar.toggleClass('scroll-bar-across', axis !== VERTICAL);
     this.#$bar.append(this.#$track.append(this.#$thumb));
     scrolled.classList.add('with-scroll-bar');
     scrolled.prepend(...this.#$bar);
     const options = { signal: this.#listening.signal, passive: true };
     scrolled.addEventListener('scroll', ({ target }) => target === scrolled && this.#show(), options);
-    scrolled.addEventListener('pointerenter', () => this.#show(), options);
+    // What appears under a resting pointer has been entered, too, but nobody has come to scroll it.
+    const show = () => this.#show();
+    scrolled.addEventListener(
+      'pointerenter',
+      () => {
+        scrolled.addEventListener('pointermove', show, { ...options, once: true });
+      },
+      options,
+    );
     this.#$track.get()?.addEventListener('pointerdown', (event) => this.#drag(event), { signal: options.signal });
-    this.#observer.observe(scrolled);
   }
 
   /** Takes in how much there is to scroll now. */
@@ -57,7 +60,6 @@ export class ScrollBar {
 
   destroy(): void {
     this.#listening.abort();
-    this.#observer.disconnect();
     stopTimer(this.#fading);
     this.#$bar.remove();
     this.#scrolled.classList.remove('with-scroll-bar');
@@ -73,7 +75,6 @@ export class ScrollBar {
 
   #show(): void {
     this.refresh();
-    if (!this.#fades) return;
     this.#$bar.addClass('visible');
     stopTimer(this.#fading);
     this.#fading = startTimeout(() => this.#$bar.removeClass('visible'), FADES_AFTER, true);

@@ -45,7 +45,8 @@ async function show(
   const element = $list.get() as HTMLElement;
   const row = (sid: number | string) => element.querySelector<HTMLElement>(`[id$="-${sid}"]`);
   const topOf = (sid: number) => (row(sid)?.getBoundingClientRect().top ?? NaN) - element.getBoundingClientRect().top;
-  await vi.waitFor(() => expect(shown.getNumberOfItems()).toBeGreaterThan(0));
+  await new Promise(requestAnimationFrame);
+  expect(shown.getNumberOfItems()).toBeGreaterThan(0); // nobody sees an empty list
   await settled();
   return { list: shown, element, row, topOf };
 }
@@ -188,7 +189,7 @@ describe('a list of ten thousand rows', () => {
 
 describe('pages', () => {
   it('are asked for one after the other until the view is full, then near the end', async () => {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance', 'queueMicrotask'] });
     const produce = vi.fn((from: number, _count: number, onSuccess: Parameters<ItemSource<Words>['produce']>[2]) => {
       onSuccess(
         [from, from + 1, from + 2].map((sid) => StreamingList.makeListItem(sid, { text: '' })),

@@ -170,9 +170,10 @@ export class WindowedRows<Item extends { readonly sid: Sid }> {
       change();
       return;
     }
-    this.place.look();
-    const held = this.place.held(except);
     const wasEmpty = this.#rows.length === 0;
+    if (wasEmpty && !this.#source.reversed) this.place.lookLater();
+    else this.place.look();
+    const held = this.place.held(except);
     this.#isChanging = true;
     try {
       change();

@@ -3,9 +3,24 @@ import { Pavrin } from '../pages/Pavrin.ts';
 import { installPavrin, pavrin } from '../pavrin.ts';
 import { FakeSocket } from './FakeSocket.ts';
 
+/** What stands still with the time: also what the client leaves for the end of the running task. */
+const CLOCK = [
+  'Date',
+  'performance',
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'requestAnimationFrame',
+  'cancelAnimationFrame',
+  'requestIdleCallback',
+  'cancelIdleCallback',
+  'queueMicrotask',
+] as const;
+
 /** A client whose pipe speaks to the test. Time stands still until the test moves it; reloads only leave their reason. */
 export function startPipe(): { onConnected: ReturnType<typeof vi.fn>; alert: ReturnType<typeof vi.fn> } {
-  vi.useFakeTimers();
+  vi.useFakeTimers({ toFake: [...CLOCK] });
   vi.spyOn(console, 'log').mockImplementation(() => undefined);
   const alert = vi.fn();
   window.alert = alert;

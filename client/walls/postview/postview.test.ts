@@ -134,7 +134,7 @@ it.each([
   expect($('#overlayContainer textarea').val()).toBe(left);
 });
 
-it('the topmost post hears what others do, also after "Back"', async () => {
+it('the topmost post hears what others do, also after "Back"', () => {
   written = write(1);
   const push = () =>
     FakeSocket.last.push('walls.postview.update', { action: 'comment.add', commentCount: 2, comment: comment(2) });
@@ -145,7 +145,7 @@ it('the topmost post hears what others do, also after "Back"', async () => {
   expect(shown()).toHaveLength(1);
   unfollow();
   pavrin.getPage().doUnload();
-  await Promise.resolve();
+  vi.advanceTimersByTime(0);
   push();
   expect([shown().length, part('.walls-post-comment-count').text()]).toEqual([2, '2']);
   FakeSocket.last.push('walls.postview.update', { action: 'user.blocked', blockedAccountId: 5 });
