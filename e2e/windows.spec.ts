@@ -37,3 +37,34 @@ for (const [layout, windows] of Object.entries(WINDOWS) as [Layout, (typeof WIND
     }
   });
 }
+
+const DEVICES = {
+  'an iPhone': { width: 390, height: 750, userAgent: '(iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148' },
+  'an iPad': { width: 820, height: 1100, userAgent: '(Macintosh; Intel Mac OS X 10_15_7) Version/17.0' },
+  'an Android tablet': { width: 800, height: 1200, userAgent: '(Linux; Android 14; SM-X200) Chrome/126.0.0.0' },
+};
+
+for (const [device, { width, height, userAgent }] of Object.entries(DEVICES)) {
+  test(`${device} shows the whole page in its real size, upright and on its side`, async ({ player, browser }) => {
+    const context = await browser.newContext({
+      baseURL: player.origin,
+      userAgent: `Mozilla/5.0 ${userAgent}`,
+      viewport: { width, height },
+      isMobile: true,
+      hasTouch: true,
+    });
+    const page = await context.newPage();
+    await page.goto('/');
+    const scale = () => page.evaluate(() => (window.visualViewport?.scale ?? 0) * 100);
+    const beside = () => page.evaluate(() => window.innerWidth - (window.visualViewport?.width ?? 0));
+    for (const size of [
+      { width, height },
+      { width: height, height: width },
+    ]) {
+      await page.setViewportSize(size);
+      await expect.poll(async () => Math.abs((await scale()) - 110)).toBeLessThan(15);
+      expect(await beside()).toBeLessThan(2);
+    }
+    await context.close();
+  });
+}

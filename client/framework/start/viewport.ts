@@ -1,0 +1,46 @@
+import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { LayoutTarget } from '../environment/LayoutTarget.ts';
+
+/** Android web views round a width of 320 up to 360; one more costs at most a dark pixel at the side. */
+const ANDROID_PHONE_WIDTH = 321;
+
+/** Tells the browser how wide the page is drawn, now and whenever the device is turned. */
+export function injectViewport(): void {
+  const meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = viewport();
+  document.head.append(meta);
+  window.screen.orientation?.addEventListener('change', () => {
+    meta.content = viewport();
+  });
+}
+
+function viewport(): string {
+  const support = BrowserSupport.get();
+  const phone = LayoutTarget.w320.isActive();
+  const plainAndroid = support.isAndroid() && !support.isAndroidChromeWebview();
+  let width = LayoutTarget.get().getWidth();
+  let extra = '';
+  if (plainAndroid && (phone || support.isDeviceApp())) {
+    if (phone) width = ANDROID_PHONE_WIDTH;
+    extra = ', initial-scale=1, maximum-scale=1, target-densityDpi=device-dpi';
+    if (navigator.userAgent.includes(' GT-I9300 ')) document.body.classList.add('android_stretch_body');
+  } else if (support.isIos()) {
+    extra = `,viewport-fit=cover${phone ? ',maximum-scale=1.28' : ''}`; // more would lose the bars
+  } else if (!support.isDeviceApp()) {
+    width = handheldWidth(width);
+  }
+  return `width=${width}, device-width=${width}, user-scalable=no${extra}`;
+}
+
+/** On its side a device shows more, not larger things: a phone would have 150 px left for the page and its bars. */
+function handheldWidth(layoutWidth: number): number {
+  const support = BrowserSupport.get();
+  const isTablet = support.isIpad() || support.isIpadInDisguise() || support.isAndroid();
+  if (!isTablet && !support.isMobileBrowser()) return layoutWidth;
+  // Android's tablets have the desktop's layout, half of which would lie beside their screen.
+  const upright = Math.min(layoutWidth, LayoutTarget.w768.getWidth());
+  const { width, height, orientation } = window.screen;
+  if (!orientation?.type.startsWith('landscape')) return upright;
+  return Math.round((upright * Math.max(width, height)) / Math.min(width, height));
+}
