@@ -3,6 +3,7 @@ import type { SpeechBubble } from '../avatars/AvatarDownload.ts';
 import { Dimensions } from '../framework/Dimensions.ts';
 import { $, $new, type Elements, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
+import { pavrin } from '../framework/pavrin.ts';
 import { getCenterX, getCenterY } from '../framework/util/UiUtil.ts';
 import { topbar } from '../topbar/slot.ts';
 
@@ -28,8 +29,8 @@ export interface BubblePlace {
 }
 
 /**
- * A bubble whose tap points at the button that has opened it. It doesn't dim the page, and a press beside it closes it. Each
- * one opens once:
+ * A bubble whose tap points at the button that has opened it. It doesn't dim the page, and a press beside it closes it, as
+ * does going to another page. Each one opens once:
  *
  *     new SpeechbubbleOverlayController().open($button, () => this.forget(), $choices, { x: -90, y: 0, tapX: 59 });
  */
@@ -44,6 +45,10 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
       if (press.target === this.#$frame.get()) this.#hdl?.close();
     });
     this.#$content.empty().append(content);
+    // Also back in the browser, or it would point at something on the profile of somebody else.
+    const page = pavrin.getPage();
+    const leave = () => this.close();
+    page.addOnCloseFunction(leave);
     this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
       // Else the page would move away from under the tap.
       keepTopbarAlwaysOpen: topbar.current?.floatingTopbarIsOpen() ?? false,
@@ -53,6 +58,7 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
       },
       onClose: () => {
         this.#hdl = undefined;
+        page.removeOnCloseFunction(leave);
         onClose();
       },
     });
