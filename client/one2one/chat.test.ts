@@ -295,6 +295,17 @@ it('a refused answer to a friend request can be given again', () => {
   expect([isAnswered(), field()]).toEqual([false, undefined]);
 });
 
+it('leaves unread what comes while it slides away on a phone', () => {
+  openPhone();
+  receive({ id: 8, text: 'Read' });
+  OverlayController.get().closeTop();
+  receive({ id: 9, text: 'Wait!' });
+  settle();
+  const unread = vi.fn();
+  ChatMessageDataStore.get().getUnreadMessagesForReceiver(OWL, false, unread);
+  expect(unread.mock.lastCall?.[0]).toMatchObject([{ getText: expect.any(Function) }]);
+});
+
 describe('one chat at a time', () => {
   const group = () => ChatGroupDataStore.get().createChatGroup(groupRecord(OWL, [1, 5], { name: 'Kites' }));
 
