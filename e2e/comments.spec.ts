@@ -10,7 +10,8 @@ test.setTimeout(180_000); // two browsers log in
 
 async function openPost(player: Player): Promise<void> {
   await go(player, '/walls/wallg.fjor');
-  await player.page.getByRole('article').filter({ hasText: BUTTON }).first().getByText(BUTTON).click();
+  const words = player.page.getByRole('article').filter({ hasText: BUTTON }).first().getByText(BUTTON);
+  await words.click({ position: { x: 12, y: 8 } }); // there is a hashtag further on
   await expect(opened(player).locator('.wallComment').first()).toBeVisible();
 }
 

@@ -67,6 +67,7 @@ test('a refused picture says why, and then everything is there once', async ({ p
   const { origin, who } = player;
   const fields = { aiblocked: true, errorHeader: 'Another picture, please', errorText: 'Our filter has stopped it.' };
   await control(origin, 'refuse', { who, name: 'profile.save', fields });
+  await expect(button(player, 'Take away').first()).toBeVisible(); // the profile comes after its page
   const pictures = await button(player, 'Take away').count();
   await button(player, 'Take away').first().click();
   await inDialog(player, 'Yes').click();

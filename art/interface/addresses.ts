@@ -92,6 +92,7 @@ const pieces: Pictures = {
   'cross.svg': drawn(14, 14, cross),
   'film-hole.svg': drawn(21, 18, filmHole),
   'tap.svg': drawn(34, 28, tap('#FFFFFF')),
+  'tap-linen.svg': drawn(34, 28, tap(LINEN)),
   'tick.svg': drawn(26, 26, tick),
   'card-tail.svg': drawn(28, 32, cardTail),
   'crosses.svg': drawn(44, 96, crosses),

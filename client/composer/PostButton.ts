@@ -19,7 +19,7 @@ export class PostButton {
   }
 
   togglePosting(isPosting: boolean): void {
-    this.#$button.toggleClass('posting', isPosting).attr('aria-busy', String(isPosting));
+    this.#$button.attr('aria-busy', String(isPosting));
     this.#$content.attr('inert', isPosting ? '' : null);
   }
 }

@@ -40,8 +40,8 @@ export class ParentPage {
     const [address, repeat] = [this.#$address.val().trim(), this.#$repeat.val().trim()];
     const isAddress = EMAIL_REGEXP.test(address);
     const isRepeated = repeat !== '' && repeat === address;
-    this.#$address.toggleClass('isWrong', address !== '' && !isAddress);
-    this.#$repeat.toggleClass('isWrong', repeat !== '' && !isRepeated);
+    this.#$address.attr('aria-invalid', String(address !== '' && !isAddress));
+    this.#$repeat.attr('aria-invalid', String(repeat !== '' && !isRepeated));
     this.#$send.css('visibility', isAddress && isRepeated ? 'visible' : 'hidden');
     if (isAddress) UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_PARENT_EMAIL_VALID);
     if (isRepeated) UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_PARENT_EMAIL_REPEAT_VALID);

@@ -74,7 +74,7 @@ test('a child in the US gives the address of a parent, twice and without blanks'
   choose(11);
   service().answer({ country: 'US', isMinor: true });
   $('.consent-address').val(' papa@post ').trigger('input');
-  expect($('.consent-address').hasClass('isWrong')).toBe(true);
+  expect($('.consent-address').attr('aria-invalid')).toBe('true');
   $('.consent-address').val(' papa@post.example ').trigger('input');
   $('.consent-repeat').val('papa@post.example').trigger('input');
   press('send');

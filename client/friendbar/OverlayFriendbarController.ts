@@ -85,7 +85,7 @@ export class OverlayFriendbarController {
   #select(selected: FriendbarTab): void {
     for (const tab of [FRIENDS, CAFE]) {
       this.#button(tab)
-        .toggleClass('selected', tab === selected)
+        .toggleClass('selected button-reward', tab === selected)
         .attr('aria-pressed', String(tab === selected));
     }
   }

@@ -37,7 +37,7 @@ export class SideFrame implements FriendbarFrame {
   updateCounters(): void {
     for (const tab of [CAFE, FRIENDS]) {
       const isShown = this.#bar.getColumn(tab)?.isShown() ?? false;
-      this.#button(tab).toggleClass('selected', isShown).attr('aria-pressed', String(isShown));
+      this.#button(tab).toggleClass('selected button-reward', isShown).attr('aria-pressed', String(isShown));
       // Each cloth has its pictures in every season; the tabs lie on that of the list.
       if (isShown)
         this.#$buttons.toggleClass('friendlist-cafe', tab === CAFE).toggleClass('friendlist-friends', tab === FRIENDS);

@@ -31,7 +31,7 @@ export class NewbieFlowController implements NewbieGuide {
   readonly #isForBoys = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY;
   #guide: Account | undefined;
   #intro: FirstPageIntro | undefined;
-  #isSayingHello = false;
+  #isGreeting = false;
 
   static init(onSuccess: () => void, onError: (text?: string) => void): void {
     pavrin.getGlobalPage().pipeRequest(
@@ -58,14 +58,14 @@ export class NewbieFlowController implements NewbieGuide {
   }
 
   checkPage(page: NewbieWelcomePage): void {
-    // Who reaches a page beneath the hello or the dark first scene, by going back in the browser, is greeted there the next time.
-    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro || this.#isSayingHello) return;
+    // Who reaches a page beneath a greeting or the dark first scene, by going back in the browser, is greeted there the next time.
+    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro || this.#isGreeting) return;
     if (!this.#hasSeen(GET_STARTED)) {
       this.#add(GET_STARTED);
-      this.#isSayingHello = true;
+      this.#isGreeting = true;
       SpecialCharOverlay.openOverlay(this.#guideId(), this.#isForBoys ? 1642 : 1643, {
         onClose: () => {
-          this.#isSayingHello = false;
+          this.#isGreeting = false;
           this.checkPage(page);
         },
       });
@@ -108,8 +108,14 @@ export class NewbieFlowController implements NewbieGuide {
       this.#intro.open();
     } else {
       cloth.say(welcomeText(page));
-      const overlay = new CenteredOverlay(cloth.$element, DimmingMode.ALL, { onClose: () => cloth.close() });
+      const overlay = new CenteredOverlay(cloth.$element, DimmingMode.ALL, {
+        onClose: () => {
+          this.#isGreeting = false;
+          cloth.close();
+        },
+      });
       $close.on('click', () => overlay.closeOnlyThis());
+      this.#isGreeting = true;
       overlay.open();
     }
     this.#add(page);

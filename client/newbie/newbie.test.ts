@@ -9,7 +9,7 @@ import { logIn } from '../testing/logIn.ts';
 import markup from './Newbie.template.fjor?raw';
 import { NewbieFlowController } from './NewbieFlowController.ts';
 
-const { SHOP, WALLM } = NewbieWelcomePage;
+const { SHOP, WALLG, WALLM } = NewbieWelcomePage;
 const saved = () => (FakeSocket.last.packet('newbie.set.pagesseen') as { pageSeenFlag?: number }).pageSeenFlag;
 const open = () => OverlayController.get().getLength();
 
@@ -43,6 +43,8 @@ test('the guide says hello first, and then greets once on each page', () => {
   expect([open(), saved()]).toEqual([1, 512]);
   closeDialog();
   expect([$('.welcome-words').text(), saved()]).toEqual(['[1353]', 528]);
+  controller.checkPage(WALLG); // back in the browser
+  expect([open(), saved()]).toEqual([1, 528]);
   closeDialog();
   controller.checkPage(SHOP);
   expect(open()).toBe(0);

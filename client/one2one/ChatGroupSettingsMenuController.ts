@@ -19,7 +19,7 @@ const ROOM = 700;
 /** The menu of a group's owner: members leave, the owner does, or the group is gone. It opens beside its button. */
 export class ChatGroupSettingsMenuController {
   readonly #group: ChatGroupItemData;
-  readonly #$menu = $new('div', 'chatgroup-menu');
+  readonly #$menu = $new('div', 'speech-menu speech-menu-linen chatgroup-menu');
   #overlay: OverlayHdl | undefined;
 
   constructor(group: ChatGroupItemData) {
@@ -35,7 +35,7 @@ export class ChatGroupSettingsMenuController {
     const isPhone = LayoutTarget.w320.isActive();
     const isBeside = !isPhone && Dimensions.get().getContentAreaHeight() >= ROOM;
     this.#$menu
-      .addClass(isPhone ? 'below' : isBeside ? 'beside' : 'centred')
+      .addClass(isPhone ? 'below' : isBeside ? 'speech-menu-beside' : 'centred')
       .css('--x', `${left + width / 2}px`)
       .css('--y', `${top + height / 2}px`);
     this.#overlay = OverlayController.get().openOverlay(this.#$menu, DimmingMode.NO_DIM, { onClose });

@@ -49,6 +49,7 @@ export class ProfileColorOverlayController {
     $swatch
       .attr('aria-label', `${Lumt.get(6229)} ${PATTERNS.indexOf(pattern) + 1}`)
       .attr('aria-pressed', String(isChosen));
+    if (isChosen) $swatch.append($new('i', 'tick'));
     const isFree = FREE_PATTERNS.includes(pattern);
     if (!isFree) {
       this.#locks.push(

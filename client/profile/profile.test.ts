@@ -215,7 +215,7 @@ describe('words', () => {
   });
 });
 
-it('a bubble points at its button, and tells once that it has closed', async () => {
+it('a bubble points at its button, closes with its page, and tells once that it has closed', async () => {
   await logIn();
   const anchor = $new('button').css({ position: 'absolute', left: 100, top: 280, width: 40, height: 40 });
   $('#pavrin_content')
@@ -237,6 +237,10 @@ it('a bubble points at its button, and tells once that it has closed', async () 
   bubble.close();
   vi.advanceTimersByTime(1000);
   expect([OverlayController.get().getLength(), onClose.mock.calls.length]).toEqual([0, 1]);
+  new SpeechbubbleOverlayController().open(anchor, onClose, $new('button'), { x: 0, y: 0, tapX: 0 });
+  pavrin.getPage().doUnload(); // the next profile is somebody else's
+  vi.advanceTimersByTime(1000);
+  expect([OverlayController.get().getLength(), onClose.mock.calls.length]).toEqual([0, 2]);
 });
 
 describe('the record', () => {

@@ -33,7 +33,7 @@ export class SeeWhoRow {
     if (account.isCommercialCharacter()) {
       this.#name.getNameDomElement$().after($new('span', 'seeWho-nameView-sponsored mediumText', Lumt.get(1517)));
     }
-    if (isChosen === undefined) part($choose, '.seeWho-box').remove();
+    if (isChosen === undefined) part($choose, '.choice').remove();
     else this.choose(isChosen);
     if (isOwn) $choose.attr('disabled', '');
     else $choose.on('click', onPress);

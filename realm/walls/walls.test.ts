@@ -159,6 +159,7 @@ test('who may delete, and how a block closes posts', async () => {
   const { posts } = await fox.ask('walls.global.view', { ...page, hashTag: null });
   expect(posts).toMatchObject([{ blocked: true, shareable: false }]);
   expect(await fox.ask('walls.post.like', { id: mine, shareAccountId: 0 })).toMatchObject({ isCustom: true });
+  expect(await fox.ask('walls.comment.add', comment(mine, 'Why?'))).toMatchObject({ errorText: text(5946) });
 
   realm.store.run('update accounts set type = 3 where id = ?', noodle.player);
   await noodle.ask('walls.post.delete', { id: mine, isModeratorDelete: true, reason: 4, accountId: owl.player });

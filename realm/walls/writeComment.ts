@@ -1,6 +1,7 @@
 import { NotificationType } from '../../contract/codes/chat.ts';
 import { WallPostType } from '../../contract/codes/walls.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { blockMask } from '../friends/blocks.ts';
 import { notify } from '../notifications/notify.ts';
@@ -43,7 +44,7 @@ export function addComment(store: Store, created: number, post: number, written:
 export function writeComment(turn: Turn, post: PostRow, written: WrittenComment, tagged: number[] = []): CommentRow {
   const { realm, store, now } = turn;
   const { owner } = written;
-  if (blockMask(store, owner, post.owner)) throw refusal();
+  if (blockMask(store, owner, post.owner)) throw refusal<'walls.comment.add'>({ errorText: text(5946) });
   const comment = findComment(store, addComment(store, now, post.id, written)) as CommentRow;
   const refers = { ...refersTo(turn, post), referrerId2: comment.id };
   const newlyTagged = tag(store, post, comment.id, owner, tagged);

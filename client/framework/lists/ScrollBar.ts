@@ -37,15 +37,16 @@ export class ScrollBar {
     scrolled.prepend(...this.#$bar);
     const options = { signal: this.#listening.signal, passive: true };
     scrolled.addEventListener('scroll', ({ target }) => target === scrolled && this.#show(), options);
-    // What appears under a resting pointer has been entered, too, but nobody has come to scroll it.
-    const show = () => this.#show();
-    scrolled.addEventListener(
-      'pointerenter',
-      () => {
-        scrolled.addEventListener('pointermove', show, { ...options, once: true });
-      },
-      options,
-    );
+    // What appears under a resting pointer has been entered, too, but nobody has come to scroll it. Whoever has come
+    // may be there before the rows are.
+    let isExpected = false;
+    scrolled.addEventListener('pointerenter', () => (isExpected = true), options);
+    const onMove = () => {
+      if (!isExpected) return;
+      this.#show();
+      isExpected = !this.#$bar.hasClass('needed');
+    };
+    scrolled.addEventListener('pointermove', onMove, options);
     this.#$track.get()?.addEventListener('pointerdown', (event) => this.#drag(event), { signal: options.signal });
   }
 

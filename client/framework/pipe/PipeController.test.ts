@@ -143,6 +143,13 @@ describe('kept answers', () => {
   });
 });
 
+test('a socket that a line swallows is given up after ten seconds', () => {
+  vi.advanceTimersByTime(9999);
+  expect(FakeSocket.last.readyState).toBe(0);
+  vi.advanceTimersByTime(1);
+  expect(FakeSocket.last.readyState).toBe(3);
+});
+
 describe('a connection that is lost', () => {
   test('is tried again three times at once, once after a while, and then given up', () => {
     FakeSocket.last.connect();

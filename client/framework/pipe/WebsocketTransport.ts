@@ -9,6 +9,7 @@ import { isLogOn } from '../start/consoleSwitch.ts';
 import { reloadAppWithReason } from '../start/reload.ts';
 import { runState } from '../start/runState.ts';
 import { handleServerClose } from './handleServerClose.ts';
+import { REQUEST_TIMEOUT } from './limits.ts';
 import { forLog, prettyPrintPacketArray } from './packetLog.ts';
 import { showReconnectNotice } from './reconnectNotice.ts';
 import { socketAddress } from './sessionQuery.ts';
@@ -90,10 +91,16 @@ export class WebsocketTransport implements Transport {
       socket.onclose = (event) => this.#closed(event);
       socket.onerror = () => this.#failed();
       this.#socket = socket;
+      startTimeout(() => this.#giveUp(socket), REQUEST_TIMEOUT, true);
     } catch (error) {
       console.log('Got connect exception: ', error);
       this.#fail();
     }
+  }
+
+  /** Some lines swallow what opens a socket, and browsers would wait for minutes: as closed, it counts as failed. */
+  #giveUp(socket: WebSocket): void {
+    if (socket.readyState === SocketReadyState.CONNECTING) socket.close();
   }
 
   /** Tells once that this attempt came to nothing. */

@@ -17,7 +17,7 @@ function addCaption(bubble: Bubble): void {
 }
 
 const $newBox = ({ chat }: Bubble, classes: string): ElementSet =>
-  $new('div', `one2one-chatMsg-media ${classes}`).css('--height', `${chat.config.mediaHeight}px`);
+  $new('div', `bubble-picture one2one-chatMsg-media ${classes}`).css('--height', `${chat.config.mediaHeight}px`);
 
 export const picture: BubbleKind = {
   fill(bubble) {

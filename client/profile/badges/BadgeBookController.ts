@@ -73,7 +73,7 @@ export class BadgeBookController {
   #initTabs(): void {
     const $tabs = part(this.#$book, '.badgeBook-tabs');
     for (const [category, { name, title, icon }] of CATEGORIES) {
-      const $tab = $new('button', `badgeBook-tab badgeBook-tab-${name}`).attr('role', 'tab');
+      const $tab = $new('button', `tab badgeBook-tab badgeBook-tab-${name}`).attr('role', 'tab');
       $tab.attr('aria-label', Lumt.get(title)).append($new('i', `icon icon-${icon}`));
       $tab.on('click', () => {
         if (category === this.#category || EventUtil.clickSpam()) return;

@@ -1,6 +1,6 @@
 import { PollType } from '../../../contract/codes/walls.ts';
 import type { PollOptionRecord } from '../../../contract/walls.ts';
-import type { ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { pressable } from '../../framework/dom/pressable.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { part, template } from '../../framework/pages/template.ts';
@@ -65,7 +65,7 @@ export class PollOptionController {
   }
 
   markVotedFor(): void {
-    this.#$option.addClass('isVotedFor');
+    this.#$option.addClass('isVotedFor').append($new('i', 'tick'));
   }
 
   /** Shows the result beside that of the leading answer. */

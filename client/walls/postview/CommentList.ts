@@ -21,7 +21,7 @@ export class CommentList {
   readonly #$scroll: ElementSet;
   readonly #host: CommentHost;
   readonly #isKeyboardUp: () => boolean;
-  /** Room below the last comment. */
+  /** Room below the last comment, or the post, for the field that lies over them on phones. */
   readonly #$end = $new('div', 'wallComment-end');
   readonly #comments = new Map<number, WallCommentController>();
   #source: CommentSource | undefined;
@@ -36,6 +36,7 @@ export class CommentList {
     this.#host = host;
     this.#isKeyboardUp = isKeyboardUp;
     if (BrowserSupport.get().isIos()) this.#$end.addClass('high');
+    $scroll.append(this.#$end);
   }
 
   /** Asks for the first comments; for all, where one of them is to be shown. */

@@ -71,11 +71,16 @@ export class KeyboardRoom {
     const isUp = this.#open.size > 0;
     if (isUp === this.isUp()) return;
     this.#$field.toggleClass('isMovedUp', isUp);
-    if (!isUp) this.#$field.css({ top: '', bottom: '', 'padding-bottom': '' });
-    else if (BrowserSupport.get().isAndroid()) {
+    if (!isUp) {
+      this.#$field.css({ top: '', bottom: '', 'padding-bottom': '' });
+      this.#$card.css('--keyboard', '');
+    } else if (BrowserSupport.get().isAndroid()) {
       // Held from above, so that it has room for more lines.
       this.#$field.css({ top: LEFT_ABOVE, bottom: 'auto', 'padding-bottom': PHONE_KEYBOARD });
-    } else this.#$field.css('padding-bottom', EMOJI.phone);
+    } else {
+      this.#$field.css('padding-bottom', EMOJI.phone);
+      this.#$card.css('--keyboard', EMOJI.phone); // a short post grows, or the field would cover it
+    }
   }
 }
 
