@@ -63,7 +63,7 @@ for (const [device, { width, height, userAgent }] of Object.entries(DEVICES)) {
       { width: height, height: width },
     ]) {
       await page.setViewportSize(size);
-      await expect.poll(async () => Math.abs((await scale()) - 110)).toBeLessThan(15);
+      await expect.poll(async () => Math.abs((await scale()) - 115)).toBeLessThan(15);
       expect(await beside()).toBeLessThan(2);
     }
     await context.close();
