@@ -46,7 +46,7 @@ export class SmileyKeyboardController {
   /** Nobody can write there any more. */
   static closeFor(input: EmojiInput): void {
     const keyboard = SmileyKeyboardController.#instance;
-    if (keyboard?.#input === input) keyboard.close();
+    if (keyboard && keyboard.#input === input) keyboard.close();
   }
 
   private constructor() {

@@ -301,9 +301,9 @@ it('leaves unread what comes while it slides away on a phone', () => {
   OverlayController.get().closeTop();
   receive({ id: 9, text: 'Wait!' });
   settle();
-  const unread = vi.fn();
-  ChatMessageDataStore.get().getUnreadMessagesForReceiver(OWL, false, unread);
-  expect(unread.mock.lastCall?.[0]).toMatchObject([{ getText: expect.any(Function) }]);
+  const unread: string[] = [];
+  ChatMessageDataStore.get().getAllUnreadMessages((messages) => unread.push(...messages.map((one) => one.getText())));
+  expect(unread).toEqual(['Wait!']);
 });
 
 describe('one chat at a time', () => {
