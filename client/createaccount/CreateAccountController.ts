@@ -6,6 +6,7 @@ import { openTeskuLiteOverlay, showLiteNotice } from '../consent/openTeskuLiteOv
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { PageHistory } from '../framework/pages/PageHistory.ts';
 import { part } from '../framework/pages/template.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
@@ -18,7 +19,6 @@ import { DressUpPage } from './DressUpPage.ts';
 import { GenderPage } from './GenderPage.ts';
 import { NewbieAvatarView } from './NewbieAvatarView.ts';
 import { Outfit } from './Outfit.ts';
-import { PageHistory } from './PageHistory.ts';
 import { SignUpForm } from './SignUpForm.ts';
 
 type PageName = 'gender' | 'dressup' | 'signup';
