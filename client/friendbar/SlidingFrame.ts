@@ -8,6 +8,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
+import { newbieGuide } from '../newbie/slot.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
 import { topbar } from '../topbar/slot.ts';
 import type { FriendbarController } from './FriendbarController.ts';
@@ -84,7 +85,8 @@ export class SlidingFrame implements FriendbarFrame {
   /** Whoever writes something, or sends a picture, hears of it afterwards. */
   #announce(message: ChatMsg, marel: number): void {
     if (!message.isUnreadMsg()) return; // found meanwhile
-    if (!this.#isOnTop && OverlayController.get().isDimmingAll()) {
+    const isCovered = !this.#isOnTop && OverlayController.get().isDimmingAll();
+    if (isCovered || newbieGuide.current?.isSpeaking()) {
       startTimeout(() => this.#announce(message, marel), LOOK_AGAIN, pavrin.getGlobalPage());
       return;
     }
