@@ -65,11 +65,9 @@ export class ProfileColorOverlayController {
   }
 
   #save(selectedPattern: number): void {
-    const page = pavrin.getPage();
-    pavrin.getGlobalPage().pipeRequest('profile.set.bgpattern', { selectedPattern }, () => {
+    pavrin.getPage().pipeRequest('profile.set.bgpattern', { selectedPattern }, () => {
       this.#account.setBackgroundPattern(selectedPattern);
       if (LayoutTarget.w320.isActive()) friends.current?.reloadFriends();
-      if (page !== pavrin.getPage()) return; // gone on meanwhile
       pavrin.navigateTo(`/walls/wallm.fjor?c=${Math.floor(Math.random() * MOST_LOADS)}`);
     });
   }
