@@ -8,6 +8,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
+import { celebrations } from '../levels/CelebrationQueue.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
 import { topbar } from '../topbar/slot.ts';
 import type { FriendbarController } from './FriendbarController.ts';
@@ -81,10 +82,10 @@ export class SlidingFrame implements FriendbarFrame {
     this.#announce(message, marel);
   }
 
-  /** Whoever writes something, or sends a picture, hears of it afterwards. */
+  /** Whoever writes something, sends a picture or celebrates a new level, hears of it afterwards. */
   #announce(message: ChatMsg, marel: number): void {
     if (!message.isUnreadMsg()) return; // found meanwhile
-    if (!this.#isOnTop && OverlayController.get().isDimmingAll()) {
+    if (celebrations.isUnderWay() || (!this.#isOnTop && OverlayController.get().isDimmingAll())) {
       startTimeout(() => this.#announce(message, marel), LOOK_AGAIN, pavrin.getGlobalPage());
       return;
     }
