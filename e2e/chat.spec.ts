@@ -26,6 +26,11 @@ test('two friends write to each other, on a phone and beside it, and nothing tha
 }) => {
   await fox.enter('browser', 'Teal Fox');
   const owl = await fox.invite('w320', 'Pocket Owl');
+  const wall = owl.page.locator('#contentarea .create-post-field');
+  await owl.page.evaluate("pavrin.navigateTo('/walls/wallg.fjor')");
+  await expect(wall).toBeVisible();
+  await owl.page.evaluate("pavrin.navigateTo('/walls/walld.fjor')");
+  await expect(wall).toHaveCount(0);
   await openChat(fox, 'Pocket Owl');
   await openChat(owl, 'Teal Fox');
   const trick = '<b>x</b> & <img src=x onerror=alert(1)>';
@@ -43,6 +48,12 @@ test('two friends write to each other, on a phone and beside it, and nothing tha
   await write(fox, 'One more');
   expect(await told).toBe('Not now');
   await expect(message(fox, 'One more')).toContainText('Not sent');
+
+  // Going back in the browser changes the page below, and nothing of it comes over the way out of the chat.
+  await owl.page.goBack();
+  await expect(wall).toHaveCount(1, { timeout: 15_000 });
+  await overlay(owl).getByRole('button', { name: 'Back' }).click();
+  await expect(overlay(owl).locator('.one2one')).toHaveCount(0);
   await owl.context.close();
 });
 

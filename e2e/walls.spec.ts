@@ -32,8 +32,13 @@ test('two players see what the other does on the wall as it happens', async ({ p
   await player.page.keyboard.press('Escape');
   await expect(likers).toHaveCount(0);
 
-  await theirs.getByRole('button', { name: 'Share' }).click();
-  await friend.page.getByRole('dialog').getByRole('button', { name: 'Share' }).click();
+  // On phones the field for comments lies over the opened post, and must leave its buttons free.
+  await theirs.getByRole('button', { name: 'Comments', exact: true }).click();
+  const dialogs = friend.page.getByRole('dialog');
+  await dialogs.getByRole('button', { name: 'Share', exact: true }).click();
+  await dialogs.last().getByRole('button', { name: 'Share', exact: true }).click();
+  await expect(dialogs).toHaveCount(1);
+  await friend.page.keyboard.press('Escape');
   await expect(
     post(player, words)
       .first()

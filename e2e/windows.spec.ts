@@ -41,6 +41,7 @@ for (const [layout, windows] of Object.entries(WINDOWS) as [Layout, (typeof WIND
 const DEVICES = {
   'an iPhone': { width: 390, height: 750, userAgent: '(iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148' },
   'an iPad': { width: 820, height: 1100, userAgent: '(Macintosh; Intel Mac OS X 10_15_7) Version/17.0' },
+  'an Android phone': { width: 412, height: 780, userAgent: '(Linux; Android 14; Pixel 8) Chrome/126.0.0.0 Mobile' },
   'an Android tablet': { width: 800, height: 1200, userAgent: '(Linux; Android 14; SM-X200) Chrome/126.0.0.0' },
 };
 
@@ -62,7 +63,7 @@ for (const [device, { width, height, userAgent }] of Object.entries(DEVICES)) {
       { width: height, height: width },
     ]) {
       await page.setViewportSize(size);
-      await expect.poll(async () => Math.abs((await scale()) - 110)).toBeLessThan(15);
+      await expect.poll(async () => Math.abs((await scale()) - 115)).toBeLessThan(15);
       expect(await beside()).toBeLessThan(2);
     }
     await context.close();

@@ -6,18 +6,19 @@ import { openTeskuLiteOverlay, showLiteNotice } from '../consent/openTeskuLiteOv
 import { showAlert } from '../framework/dialogs/showAlert.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { PageHistory } from '../framework/pages/PageHistory.ts';
 import { part } from '../framework/pages/template.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { UserTrackingUtil } from '../framework/util/UserTrackingUtil.ts';
 import { addScenery } from '../landingpage/addScenery.ts';
 import { LandingPageController } from '../landingpage/LandingPageController.ts';
-import { doLogin } from '../landingpage/login.ts';
+import { doLogin, keepLoginKey } from '../landingpage/login.ts';
+import { dropDraft, keepDraft, readDraft } from './draft.ts';
 import { DressUpPage } from './DressUpPage.ts';
 import { GenderPage } from './GenderPage.ts';
 import { NewbieAvatarView } from './NewbieAvatarView.ts';
 import { Outfit } from './Outfit.ts';
-import { PageHistory } from './PageHistory.ts';
 import { SignUpForm } from './SignUpForm.ts';
 
 type PageName = 'gender' | 'dressup' | 'signup';
@@ -25,7 +26,7 @@ type PageName = 'gender' | 'dressup' | 'signup';
 /** Delay before the name takes the focus, in ms. */
 const FOCUS_DELAY = 500;
 
-/** From a figure over its clothes, a name and a password to an account. Each visit begins anew. */
+/** From a figure over its clothes, a name and a password to an account. Each visit begins anew, unless the last one was cut off. */
 export class CreateAccountController {
   readonly #$root: ElementSet;
   readonly #outfit = new Outfit();
@@ -39,17 +40,34 @@ export class CreateAccountController {
     addScenery($root, []);
     $root.find('.createaccount-header').addClass(LayoutTarget.w320.isActive() ? 'largeText' : 'extraLargeText');
     this.#dressUp = new DressUpPage(this.#page('dressup'), this.#outfit);
-    new GenderPage(this.#page('gender'), (gender) => {
+    const genderPage = new GenderPage(this.#page('gender'), (gender) => {
       if (this.#outfit.setGender(gender)) this.#dressUp.onGenderChanged();
     });
     this.#preview = new NewbieAvatarView(this.#outfit, part(this.#page('signup'), '.createaccount-stand'));
     this.#form = new SignUpForm(part(this.#page('signup'), 'form'), () => this.#askConsent());
+    const draft = readDraft();
+    if (draft) {
+      this.#outfit.setGender(draft.gender, draft.aiids);
+      genderPage.show(draft.gender);
+      this.#form.setName(draft.name);
+    }
+    this.#keepWhatIsMade();
     this.#bindWays();
     this.#goTo('gender');
   }
 
   #page(name: PageName): ElementSet {
     return part(this.#$root, `.createaccount-${name}`);
+  }
+
+  #keepWhatIsMade(): void {
+    const save = () => {
+      const gender = this.#outfit.getGender();
+      const aiids = this.#outfit.getAiids();
+      if (gender && aiids.length > 0) keepDraft({ gender, aiids, name: this.#form.getName() });
+    };
+    this.#outfit.worn.addView({ updateAdded: save, updateRemoved: save, updateReset: save });
+    part(this.#page('signup'), '.createaccount-name').on('input', save);
   }
 
   #bindWays(): void {
@@ -107,7 +125,7 @@ export class CreateAccountController {
         name: this.#form.getName(),
         password: this.#form.getPassword(),
         gender,
-        aiids: this.#outfit.worn.getCollectionItems().map((item) => item.getAvatarItemId()),
+        aiids: this.#outfit.getAiids(),
         poseId: this.#outfit.getPoseId(),
         consentResult,
       },
@@ -135,6 +153,7 @@ export class CreateAccountController {
   }
 
   #destroy(): void {
+    dropDraft();
     this.#history.end();
     this.#preview.destroy();
     this.#dressUp.destroy();
@@ -145,6 +164,7 @@ export class CreateAccountController {
 /** Whoever comes into Tesku Lite by an answer of their own first reads what that is. */
 function enter(answer: Answer<'account.create.submit'>, { underage, parentEmail }: ConsentRecord): void {
   const { clientData, autologinKey } = answer;
+  keepLoginKey(autologinKey); // the account is there, also for whoever doesn't read to the end
   const logIn = () => doLogin(clientData, autologinKey);
   if (!clientData.account.lite || underage) logIn();
   else if (parentEmail) showLiteNotice(2927, logIn);

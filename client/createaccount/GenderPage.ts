@@ -12,7 +12,11 @@ const { GIRL, BOY } = AvatarGender;
 
 /** Two figures to choose from, turned to each other. */
 export class GenderPage {
+  readonly #$page: ElementSet;
+  readonly #$next: ElementSet;
+
   constructor($page: ElementSet, onChoice: (gender: Figure) => void) {
+    this.#$page = $page;
     const isLarge = LayoutTarget.w768.isActive();
     paint($page, '.createaccount-girl', new Avatar(GIRL, 3, mannequin(GIRL)), isLarge ? 'IMG700x1250' : 'IMG315x562');
     paint(
@@ -21,11 +25,17 @@ export class GenderPage {
       new Avatar(BOY, 4, mannequin(BOY)),
       isLarge ? 'IMG700x1250_LOOKLEFT' : 'IMG315x562_LOOKLEFT',
     );
-    const $next = part($page, '.createaccount-next').hide();
+    this.#$next = part($page, '.createaccount-next').hide();
     $page.find('input').on('change', (_event, field) => {
       onChoice((field as HTMLInputElement).value === String(BOY) ? BOY : GIRL);
-      $next.show().addClass('bubbleIn');
+      this.#$next.show().addClass('bubbleIn');
     });
+  }
+
+  /** The figure that was chosen before. */
+  show(gender: Figure): void {
+    (part(this.#$page, `input[value="${gender}"]`).get() as HTMLInputElement).checked = true;
+    this.#$next.show();
   }
 }
 

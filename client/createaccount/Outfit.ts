@@ -26,14 +26,19 @@ export class Outfit {
     return POSES[this.#gender ?? AvatarGender.GIRL];
   }
 
-  /** The other figure begins anew, with eyes, body and hair alone. Returns whether it is another one. */
-  setGender(gender: Figure): boolean {
+  /** The other figure begins anew, as a rule with eyes, body and hair alone. Returns whether it is another one. */
+  setGender(gender: Figure, aiids = AvatarItemFactory.get().getAiidsForCreation(gender)): boolean {
     if (gender === this.#gender) return false;
     this.#gender = gender;
-    this.store.getDataItemsById(AvatarItemFactory.get().getAiidsForCreation(gender), (items) => {
+    this.store.getDataItemsById(aiids, (items) => {
       if (this.#gender === gender) this.worn.resetItemCollection(items);
     });
     return true;
+  }
+
+  /** What it wears, in the order in which it was put on. */
+  getAiids(): number[] {
+    return this.worn.getCollectionItems().map((item) => item.getAvatarItemId());
   }
 
   /** As it will be seen everywhere. */

@@ -51,6 +51,11 @@ export class SignUpForm {
     return this.#fields.name.val();
   }
 
+  /** A name written before; it is judged when its field is left. */
+  setName(name: string): void {
+    this.#fields.name.val(name);
+  }
+
   getPassword(): string {
     return this.#fields.password.val();
   }

@@ -40,6 +40,13 @@ const error = (field: 'name' | 'password') => $(`.createaccount-${field}-error`)
 const hasDone = () => $('.createaccount-done').css('visibility') === 'visible';
 const worn = () => $('.createaccount-item.selected').length;
 
+function openPage(): void {
+  const [, markup = ''] = /<body>([\s\S]*?)<script>/.exec(pageFile) ?? [];
+  $('#frame').append($new('div').html(parseFJOR(markup)));
+  new CreateAccountController();
+  server().answer('newbie.items.get', { nItems });
+}
+
 beforeEach(async () => {
   await logIn();
   useTemplates(consent);
@@ -51,11 +58,8 @@ beforeEach(async () => {
   vi.spyOn(RealmUtil.get(), 'getLegalCharactersRegExpString').mockReturnValue('[^a-z0-9 ]');
   vi.spyOn(LandingPageController, 'get').mockReturnValue(landingPage as unknown as LandingPageController);
   vi.spyOn(window.history, 'go').mockReturnValue();
-  const [, markup = ''] = /<body>([\s\S]*?)<script>/.exec(pageFile) ?? [];
   $('#contentarea').remove(); // pages have no place before the log-in
-  $('#frame').append($new('div').html(parseFJOR(markup)));
-  new CreateAccountController();
-  server().answer('newbie.items.get', { nItems });
+  openPage();
   $('.createaccount-girl input').trigger('click');
   press('.createaccount-gender .createaccount-next');
 });
@@ -88,6 +92,23 @@ test('"Back" in the browser leads back by one page, and the clothes stay on', as
   expect([await turn('back'), await turn('back'), await turn('forward')]).toEqual(['dressup', 'gender', 'dressup']);
   press('.tab[data-layer="TOPS"]');
   expect(worn()).toBe(1);
+});
+
+test('what somebody has made is there again after a reload, and gone once they have left', () => {
+  press('.tab[data-layer="TOPS"]');
+  pick(0);
+  write('name', 'Mira Moon');
+  const reload = () => {
+    $('.createaccount').remove();
+    openPage();
+    return [$('.createaccount-gender .choice').eq(0).is(':checked'), $('.createaccount-name').val()];
+  };
+  expect(reload()).toEqual([true, 'Mira Moon']);
+  press('.createaccount-gender .createaccount-next');
+  press('.tab[data-layer="TOPS"]');
+  expect(worn()).toBe(1);
+  press('.createaccount-gender .createaccount-back');
+  expect(reload()).toEqual([false, '']);
 });
 
 test('a name is judged once it was written; an answer for an older one changes nothing', () => {

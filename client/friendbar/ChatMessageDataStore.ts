@@ -91,6 +91,11 @@ export class ChatMessageDataStore {
     else this.#newMessageListeners = without(this.#newMessageListeners, callback);
   }
 
+  /** An open chat reads this message. One that still opens, or that closes, does not. */
+  isReadByChat(message: ChatMsg): boolean {
+    return this.#chatListeners.has(String(message.getItemListId()));
+  }
+
   #onNewMessage(message: ChatMsg): void {
     const sender = message.getSenderAccountId();
     const isOwn = ClientContext.get().isOwnAccount(sender);

@@ -6,7 +6,6 @@ import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { addCallbackOnOpeningStartpage } from '../framework/start/startPage.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
-import { chats } from '../one2one/slot.ts';
 import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import type { FriendbarFrame } from './FriendbarFrame.ts';
 import { FriendbarList } from './FriendbarList.ts';
@@ -186,14 +185,15 @@ export class FriendbarController implements Friends, Friendbar, ColumnHost {
 
   #onNewMessage(message: ChatMsg): void {
     const isOwn = ClientContext.get().isOwnAccount(message.getSenderAccountId());
+    const isRead = ChatMessageDataStore.get().isReadByChat(message);
     if (message.getMsgType() === ChatMessageType.FRIEND_ACCEPTED) {
       const friend = isOwn ? message.getToRecepientId() : message.getSenderAccountId();
-      const isKnown = isOwn || isOpenChat(message);
+      const isKnown = isOwn || isRead;
       const leaveCafe = () => this.#cafeList?.removeAccountFromList(friend);
       this.#friendList?.addAccountToList(friend, leaveCafe, isKnown ? undefined : message);
       return;
     }
-    if (isOwn || isOpenChat(message)) return;
+    if (isOwn || isRead) return;
     const onShown = () => {
       this.updateUnseenMsgCounter();
       this.#frame.onMessageShown?.(message);
@@ -202,10 +202,4 @@ export class FriendbarController implements Friends, Friendbar, ColumnHost {
       this.#cafeList?.listenerNewMessage(message, onShown);
     }
   }
-}
-
-/** An open chat shows its messages itself. A group may have the same number as a player. */
-function isOpenChat(message: ChatMsg): boolean {
-  const open = chats.current?.getCurrentRecepient();
-  return open?.id === message.getFromRecepientId() && open.isGroup === message.isGroupChatMsg();
 }

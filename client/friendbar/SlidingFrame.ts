@@ -9,6 +9,7 @@ import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
 import { celebrations } from '../levels/CelebrationQueue.ts';
+import { newbieGuide } from '../newbie/slot.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
 import { topbar } from '../topbar/slot.ts';
 import type { FriendbarController } from './FriendbarController.ts';
@@ -85,7 +86,8 @@ export class SlidingFrame implements FriendbarFrame {
   /** Whoever writes something, sends a picture or celebrates a new level, hears of it afterwards. */
   #announce(message: ChatMsg, marel: number): void {
     if (!message.isUnreadMsg()) return; // found meanwhile
-    if (celebrations.isUnderWay() || (!this.#isOnTop && OverlayController.get().isDimmingAll())) {
+    const isCovered = !this.#isOnTop && OverlayController.get().isDimmingAll();
+    if (isCovered || celebrations.isUnderWay() || newbieGuide.current?.isSpeaking()) {
       startTimeout(() => this.#announce(message, marel), LOOK_AGAIN, pavrin.getGlobalPage());
       return;
     }

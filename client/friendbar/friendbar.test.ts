@@ -186,7 +186,7 @@ describe('unseen messages', () => {
 
   it('of an open chat are its own affair, but not those of a group with the same number', async () => {
     await start([friend(5), friend(6)], [groupRecord(6, [])]);
-    chats.current = { getCurrentRecepient: () => ({ id: 6, isGroup: true }) } as unknown as Chats;
+    ChatMessageDataStore.get().addNotifyOnNewMessage(vi.fn(), 6, true);
     push({ fromAccountId: 5, chatGroupId: 6 });
     expect(names()).toEqual(['Ann5', 'Ann6', 'Group 6']);
     push({ fromAccountId: 6, text: 'Hey' });

@@ -43,6 +43,12 @@ export class SmileyKeyboardController {
     return SmileyKeyboardController.#instance;
   }
 
+  /** Nobody can write there any more. */
+  static closeFor(input: EmojiInput): void {
+    const keyboard = SmileyKeyboardController.#instance;
+    if (keyboard && keyboard.#input === input) keyboard.close();
+  }
+
   private constructor() {
     this.#$tabs.on('click', (_event, tab) => this.#selectTab($(tab)));
     part(this.#$keyboard, '.smileyKeyboard-menu-spaceBtn').on('click', () => this.#type(' '));

@@ -2,6 +2,8 @@ import { Dimensions } from '../framework/Dimensions.ts';
 import { $, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { OverlayController } from '../framework/overlays/OverlayController.ts';
+import { PageHistory } from '../framework/pages/PageHistory.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { refusalText } from '../framework/start/loadingScreen.ts';
 import { loadRest } from '../framework/start/features.ts';
@@ -28,6 +30,7 @@ export class LoginPageController {
   readonly #fields: Record<FieldName, ElementSet>;
   readonly #$loginButton: ElementSet;
   readonly #$progress: ElementSet;
+  readonly #history = new PageHistory<'login'>((page) => this.#turnTo(page));
   #submitting = false;
   #isLeft = false;
   #recoveryOpening = false;
@@ -47,6 +50,7 @@ export class LoginPageController {
     if (phone) this.#fadeIn();
     this.#focusFirst();
     this.#updateButton();
+    this.#history.add('login');
   }
 
   /** On phones, places a box in the middle of the screen and `offset` px lower. */
@@ -166,7 +170,16 @@ export class LoginPageController {
     }, this.#fields.name.val());
   }
 
+  /** The browser has gone back or forward. What lies over this page stays. */
+  #turnTo(page: 'login' | undefined): void {
+    if (!this.#$root.isInDom()) this.#history.end();
+    else if (page) return;
+    else if (OverlayController.get().getLength() > 0) window.history.forward();
+    else this.#back();
+  }
+
   #back(): void {
+    this.#history.leave();
     this.#isLeft = true;
     for (const field of Object.values(this.#fields)) field.get()?.blur();
     LandingPageController.get().showPage();

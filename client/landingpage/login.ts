@@ -32,7 +32,8 @@ export function doLogin(clientData: ClientDataRecord, autologinKey?: string): vo
   afterLogin(({ enterWorld }) => enterWorld(clientData));
 }
 
-function keepLoginKey(key: string | undefined): void {
+/** From now on this device logs in by itself. */
+export function keepLoginKey(key: string | undefined): void {
   if (!key || BrowserSupport.get().isBrowserClient()) return;
   StorageController.saveJSONToStorage(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN), key);
 }

@@ -6,6 +6,7 @@ import { DeviceBoot } from '../framework/device/DeviceBoot.ts';
 import { $, $new, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { keepTabInside } from '../framework/overlays/focus.ts';
+import { flying } from '../framework/overlays/outsideInput.ts';
 import { part, template } from '../framework/pages/template.ts';
 import { startTimeout } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
@@ -93,6 +94,7 @@ export class LevelUpOverlay {
     $('#frame').append(this.#$element);
     this.#$beneath = $('#overlayContainer').children().addClass('beneath-levelup');
     const dialog = this.#$element.get();
+    if (dialog) flying.add(dialog); // its presses would close a phone's chat beneath, with what is being written there
     dialog?.addEventListener('keydown', (event) => {
       event.stopPropagation(); // or it would be taken for an overlay that is open beneath
       if (event.key === 'Tab') keepTabInside(event, dialog);
@@ -242,6 +244,7 @@ export class LevelUpOverlay {
     if (LayoutTarget.w320.isActive()) bar?.showOverDim();
     bar?.setCurrencyElement();
     this.#$beneath?.removeClass('beneath-levelup');
+    for (const dialog of this.#$element) flying.delete(dialog);
     this.#$element.remove();
   }
 

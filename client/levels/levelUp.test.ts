@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LevelRewardType } from '../../contract/accounts.ts';
+import { DimmingMode } from '../../contract/codes/interface.ts';
 import { writeLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import type { ClientData } from '../accounts/ClientData.ts';
 import { DeviceBoot } from '../framework/device/DeviceBoot.ts';
-import { $ } from '../framework/dom/ElementSet.ts';
+import { $, $new } from '../framework/dom/ElementSet.ts';
+import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
@@ -162,6 +164,20 @@ describe('a celebration', () => {
     expect(celebration().length).toBe(0);
     closeReward();
     expect(celebration().find('.pointBar-level').text()).toBe('3');
+  });
+
+  it('leaves open what lies beneath it, such as the chat of a phone', () => {
+    const chat = OverlayController.get().openOverlay($new('div'), DimmingMode.NO_DIM);
+    wait(1000);
+    reach(2);
+    wait(1100);
+    for (const type of ['mousedown', 'click']) {
+      celebration()
+        .get()
+        ?.dispatchEvent(new MouseEvent(type, { bubbles: true }));
+    }
+    expect(OverlayController.get().isOpen(chat)).toBe(true);
+    chat.close();
   });
 
   it('stays when a reward that was open beneath it is closed', () => {

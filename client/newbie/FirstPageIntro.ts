@@ -55,6 +55,7 @@ export class FirstPageIntro {
   open(): void {
     const $dimmer = $new('div', 'welcome-dimmer').on('click', () => this.#tipAgain());
     this.#cloth.$element.addClass('bubbleIn');
+    setInert('#frame > *', true); // nobody should come by key to what lies in the dark
     this.#$layer.append([...$dimmer, ...this.#cloth.$element, ...this.#count.$element]).appendTo('#frame');
     this.#count.placeOverCounter();
     AudioClip.AUDIOCLIP_KIVO_FLYING.play();
@@ -67,6 +68,7 @@ export class FirstPageIntro {
   close(): void {
     this.#isOver = true;
     this.#$layer.remove();
+    setInert('#frame > *', false);
     $('#aniventContainer .welcome-bird').remove();
     $('#mainmenu').removeClass('newbieFlow');
     this.#ownWallButton().off('.welcome');
@@ -132,6 +134,7 @@ export class FirstPageIntro {
 
   /** Points at the menu, which comes out of the dark. Each of its buttons, once it is open, ends the scene. */
   #showTip(): void {
+    setInert('#mainmenu', false);
     $('#mainmenu').addClass('newbieFlow');
     pageMenu.current?.fadeIn(true);
     part(this.#$tip, '.welcome-tip-words').text(Lumt.get(1357));
@@ -151,4 +154,8 @@ export class FirstPageIntro {
     const isTipOver = $('#mainmenu').hasClass('newbieFlow') && !this.#$tip.isInDom();
     if (isTipOver) this.#showTip();
   }
+}
+
+function setInert(selector: string, isInert: boolean): void {
+  $(selector).attr('inert', isInert ? '' : null);
 }

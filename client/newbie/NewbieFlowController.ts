@@ -7,6 +7,7 @@ import { AccountDataStore } from '../accounts/AccountDataStore.ts';
 import { AvatarPaintController } from '../avatars/AvatarPaintController.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import { CenteredOverlay } from '../framework/overlays/CenteredOverlay.ts';
+import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { part } from '../framework/pages/template.ts';
 import { startTimeout, stopTimer } from '../framework/pages/timers.ts';
 import { pavrin } from '../framework/pavrin.ts';
@@ -22,6 +23,8 @@ const { NOT_APPLICABLE, GET_STARTED, WALLM, WALLM2 } = NewbieWelcomePage;
 
 /** Nobody waits longer for the guide's picture, in ms. */
 const PATIENCE = 5000;
+/** How often the guide looks whether the player is free, in ms. */
+const LOOK_AGAIN = 300;
 
 /** Shows new players around: says hello, and greets once on each page, whatever device they use. */
 export class NewbieFlowController implements NewbieGuide {
@@ -59,19 +62,33 @@ export class NewbieFlowController implements NewbieGuide {
 
   checkPage(page: NewbieWelcomePage): void {
     // Who reaches a page beneath a greeting or the dark first scene, by going back in the browser, is greeted there the next time.
-    if (this.#pagesSeen === NOT_APPLICABLE || this.#intro || this.#isGreeting) return;
+    if (this.#pagesSeen === NOT_APPLICABLE || this.isSpeaking()) return;
     if (!this.#hasSeen(GET_STARTED)) {
       this.#add(GET_STARTED);
       this.#isGreeting = true;
       SpecialCharOverlay.openOverlay(this.#guideId(), this.#isForBoys ? 1642 : 1643, {
-        onClose: () => {
-          this.#isGreeting = false;
-          this.checkPage(page);
-        },
+        onClose: () => this.#greetWhenFree(page),
       });
       UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_SIGNUP_FLOW_COMPLETE);
     } else if (!this.#hasSeen(page)) this.#welcome(page);
     else if (page === WALLM && !this.#hasSeen(WALLM2)) this.#welcome(WALLM2);
+  }
+
+  /** What has closed the hello can be a chat, say, that covers the page now. */
+  #greetWhenFree(page: NewbieWelcomePage): void {
+    const look = () => {
+      if (OverlayController.get().isDimmingAll()) {
+        this.#greetWhenFree(page);
+        return;
+      }
+      this.#isGreeting = false;
+      this.checkPage(page);
+    };
+    startTimeout(look, LOOK_AGAIN, pavrin.getGlobalPage());
+  }
+
+  isSpeaking(): boolean {
+    return this.#isGreeting || this.#intro !== undefined;
   }
 
   getPageSeenFlags(): number {

@@ -113,8 +113,9 @@ export class ChatController implements BubbleChat, InputChat {
     this.#input?.ready();
   }
 
-  /** The screen closes. What was shown has been read. */
-  closingOverlay(): void {
+  /** The screen begins to close. What was shown has been read; of what comes from now on the friend bar tells. */
+  stopReading(): void {
+    if (this.#isClosed) return;
     const { id, isGroup } = this.#recepient;
     const store = ChatMessageDataStore.get();
     this.#isClosed = true;
@@ -122,6 +123,11 @@ export class ChatController implements BubbleChat, InputChat {
     pavrin.getGlobalPage().removePipeListener('friendbar.friends.relationChange', this.#onRelation);
     this.#input?.getElement$().attr('disabled', '');
     if (this.#history.hasShownUnread()) store.markMessagesRead(id, true, undefined, isGroup);
+  }
+
+  /** The screen closes. */
+  closingOverlay(): void {
+    this.stopReading();
     this.#sign?.destroy();
     for (const portrait of this.#portraits.values()) portrait.closeView();
     this.#list?.destroy();

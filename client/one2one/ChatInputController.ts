@@ -68,7 +68,10 @@ export class ChatInputController implements EmojiInput {
   /** What is written stays, and can't be sent. */
   setReadOnly(isReadOnly: boolean): void {
     this.#field.readOnly = isReadOnly;
-    if (isReadOnly) this.#field.blur();
+    if (isReadOnly) {
+      this.#field.blur();
+      SmileyKeyboardController.closeFor(this);
+    }
     this.#changed();
   }
 
@@ -101,11 +104,12 @@ export class ChatInputController implements EmojiInput {
   }
 
   insertSmiley(text: string): void {
+    if (this.#field.readOnly) return;
     this.#emojis.insertSmiley(text);
   }
 
   backspace(): void {
-    this.#emojis.backspace();
+    if (!this.#field.readOnly) this.#emojis.backspace();
   }
 
   canBackspaceChar(): boolean {
@@ -127,6 +131,7 @@ export class ChatInputController implements EmojiInput {
   /** The field gives its place to something else. */
   destroy(): void {
     this.#$wayOut?.remove();
+    SmileyKeyboardController.closeFor(this);
   }
 
   /** A press anywhere on the field leads to the emoji; a button leads out of Tesku Lite. */

@@ -58,6 +58,7 @@ export class MobileChatManager implements Chats {
         $('#contentarea').hide(); // phones have no strength to paint what nobody sees
         screen.transitionDone();
       },
+      onClosing: () => screen.getChatCtrl().stopReading(),
       onClose: () => this.#hasClosed(screen),
     });
     this.#open = { screen, overlay };

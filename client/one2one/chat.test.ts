@@ -295,6 +295,17 @@ it('a refused answer to a friend request can be given again', () => {
   expect([isAnswered(), field()]).toEqual([false, undefined]);
 });
 
+it('leaves unread what comes while it slides away on a phone', () => {
+  openPhone();
+  receive({ id: 8, text: 'Read' });
+  OverlayController.get().closeTop();
+  receive({ id: 9, text: 'Wait!' });
+  settle();
+  const unread: string[] = [];
+  ChatMessageDataStore.get().getAllUnreadMessages((messages) => unread.push(...messages.map((one) => one.getText())));
+  expect(unread).toEqual(['Wait!']);
+});
+
 describe('one chat at a time', () => {
   const group = () => ChatGroupDataStore.get().createChatGroup(groupRecord(OWL, [1, 5], { name: 'Kites' }));
 

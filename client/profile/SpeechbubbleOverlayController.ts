@@ -4,6 +4,7 @@ import { Dimensions } from '../framework/Dimensions.ts';
 import { $, $new, type Elements, type ElementSet } from '../framework/dom/ElementSet.ts';
 import { OverlayController, type OverlayHdl } from '../framework/overlays/OverlayController.ts';
 import { pavrin } from '../framework/pavrin.ts';
+import { placeInContent } from '../framework/util/places.ts';
 import { getCenterX, getCenterY } from '../framework/util/UiUtil.ts';
 import { topbar } from '../topbar/slot.ts';
 
@@ -77,8 +78,8 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
 
   /** A bubble that would reach over the right edge moves back; its tap stays where it points. */
   #stayOnScreen(): void {
-    const { offsetLeft: left = 0, offsetWidth: width = 0 } = this.#$frame.get() ?? {};
-    const missing = left + width + SHADOW - Dimensions.get().getContentAreaWidth();
+    const { offsetLeft: left = 0, offsetWidth: width = 0, offsetParent } = this.#$frame.get() ?? {};
+    const missing = left + width + SHADOW - (offsetParent?.clientWidth ?? 0);
     if (missing <= 0) return;
     const tap = Number.parseFloat(this.#$frame.css('--tap')) + missing;
     this.#$frame.css('left', left - missing).css('--tap', `${tap}px`);
@@ -88,7 +89,9 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
     const { offsetWidth: width = 0, offsetHeight: height = 0 } = $anchor.get() ?? {};
     const middle = getCenterY($anchor);
     if (extraClass) this.#$frame.addClass(extraClass);
-    this.#$frame.css('left', getCenterX($anchor) + x).css('--tap', `${width / 2 + tapX}px`);
+    // On a phone that lies on its side, overlays have the middle of the content area to themselves.
+    const { left: edge } = placeInContent('#overlayContainer');
+    this.#$frame.css('left', getCenterX($anchor) - edge + x).css('--tap', `${width / 2 + tapX}px`);
     if (tapY) this.#$frame.css('--tap-top', `${height / 2 + tapY}px`);
     if (expandsUp) {
       this.#$frame.addClass('speech-menu-above').css('bottom', Dimensions.get().getContentAreaHeight() - middle + y);

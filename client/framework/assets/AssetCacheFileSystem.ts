@@ -13,7 +13,7 @@ type OnFailure = (failure: CacheFailure) => void;
 /** How long the device may take to find a file, to keep one, and to pass its test at the start, in ms. */
 const LONGEST_SEARCH = 1000;
 const LONGEST_SAVE = 5000;
-const LONGEST_TEST = 10_000;
+const LONGEST_TEST = 3000;
 
 const TEMPORARY = 0;
 const TEST_DIRECTORY = '_test';

@@ -32,7 +32,7 @@ const isJustOpen = ({ openedAt }: Pressable): boolean => performance.now() - ope
 /** Overlays of the phone app that ignore input until the finger that is down has gone. */
 const ignoring = new WeakSet<Pressable>();
 
-/** What flies over everything, such as a bird: whoever catches it closes no overlay. */
+/** What lies over everything without being an overlay, such as a bird: a press on it closes none. */
 export const flying = new Set<HTMLElement>();
 
 const isFlying = ({ target }: Event): boolean =>

@@ -73,12 +73,21 @@ test('requests that take too long hear so', () => {
   expect(window.alert).not.toHaveBeenCalled();
 });
 
-test('polling goes on after a failure', () => {
+test('when a poll breaks off, what the server told in it is asked for before polling goes on', () => {
+  const heard = vi.fn();
+  pavrin.getPage().addPipeListener('system.serverOpen', heard);
+  const push = (s: number) => ({ _: { h: 'system.serverOpen', s } });
   FakeRequests.to('/conn').answer([]);
+  FakeRequests.to('/poll').answer([push(1)]);
+  ask();
+  FakeRequests.to('/pull').answer([push(3)]); // overtakes what is lost
   FakeRequests.to('/poll').fail();
   expect(() => FakeRequests.to('/poll')).toThrow();
   vi.advanceTimersByTime(1000);
-  FakeRequests.to('/poll').answer([]);
+  const again = FakeRequests.to('/conn');
+  expect(sentIn(again)[0]?._.a).toBe(1);
+  again.answer([push(2), push(3)]);
+  expect(heard).toHaveBeenCalledTimes(3);
   expect(FakeRequests.to('/poll')).toBeDefined();
 });
 

@@ -25,6 +25,8 @@ export class CometTransport implements Transport {
   #closed = false;
   #stopPolling: (() => void) | undefined;
   #pause = SHORTEST_PAUSE;
+  /** An answer has broken off, and with it perhaps what the server had to tell by itself. */
+  #hasGap = false;
 
   constructor(pipe: TransportOwner, onFail: () => void) {
     this.#pipe = pipe;
@@ -62,6 +64,34 @@ export class CometTransport implements Transport {
   }
 
   _connectPoller(): void {
+    if (this.#hasGap) this.#catchUp(() => this.#poll());
+    else this.#poll();
+  }
+
+  /** A further handshake names what has come, and the server answers with all that it has told since. */
+  #catchUp(goOn?: () => void): void {
+    this.#hasGap = false;
+    this.#post(
+      '/conn',
+      JSON.stringify([this.#pipe._getHandshakePacket()]),
+      REQUEST_TIMEOUT,
+      (answer) => {
+        this.#pipe._onMessage(answer, this);
+        goOn?.();
+      },
+      (failure) => {
+        this.#miss(failure, '/conn');
+        goOn?.();
+      },
+    );
+  }
+
+  #miss(failure: HttpFailure, path: string): void {
+    console.log(formatAjaxError(failure, path));
+    this.#hasGap = true;
+  }
+
+  #poll(): void {
     if (this.#closed || pavrin.isShuttingDown()) return;
     this.#stopPolling = this.#post(
       '/poll',
@@ -73,7 +103,7 @@ export class CometTransport implements Transport {
         this._connectPoller();
       },
       (failure) => {
-        console.log(formatAjaxError(failure, '/poll'));
+        this.#miss(failure, '/poll');
         startTimeout(() => this._connectPoller(), this.#pause, pavrin.getGlobalPage());
         this.#pause = Math.min(this.#pause * 2, LONGEST_PAUSE);
       },
@@ -94,9 +124,12 @@ export class CometTransport implements Transport {
       '/pull',
       JSON.stringify(batch),
       REQUEST_TIMEOUT,
-      (answer) => this.#pipe._onMessage(answer, this),
+      (answer) => {
+        this.#pipe._onMessage(answer, this);
+        if (this.#hasGap) this.#catchUp();
+      },
       (failure) => {
-        console.log(formatAjaxError(failure, '/pull'));
+        this.#miss(failure, '/pull');
         if (failure.statusWord === 'timeout' || performance.now() + SHORTEST_PAUSE > latest) this.#endRequests(batch);
         else startTimeout(() => this.#send(batch, latest), SHORTEST_PAUSE, pavrin.getGlobalPage());
       },

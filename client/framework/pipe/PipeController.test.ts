@@ -143,18 +143,48 @@ describe('kept answers', () => {
   });
 });
 
+test('a socket that a line swallows is given up after ten seconds', () => {
+  vi.advanceTimersByTime(9999);
+  expect(FakeSocket.last.readyState).toBe(0);
+  vi.advanceTimersByTime(1);
+  expect(FakeSocket.last.readyState).toBe(3);
+});
+
 describe('a connection that is lost', () => {
-  test('is tried again three times at once, once after a while, and then given up', () => {
+  test('is tried again three times at once, once after a while, and whenever the player has been told', () => {
+    FakeSocket.last.connect();
+    const { onSuccess } = ask();
+    FakeSocket.last.drop();
+    const fail = (wait: number) => {
+      vi.advanceTimersByTime(wait);
+      FakeSocket.last.drop();
+    };
+    for (const wait of [0, 0, 0]) fail(wait);
+    expect(alert).not.toHaveBeenCalled();
+    fail(10_000);
+    expect([FakeSocket.made.length, alert.mock.calls.length]).toEqual([5, 1]);
+
+    const page = vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (this: XMLHttpRequest) {
+      this.onerror?.(new ProgressEvent('error'));
+    });
+    fail(2000);
+    expect([alert.mock.calls.length, reloadReason()[0]]).toEqual([2, null]);
+    vi.advanceTimersByTime(2000);
+    FakeSocket.last.connect();
+    FakeSocket.last.answer('account.get', accounts);
+    expect(onSuccess).toHaveBeenCalledOnce();
+    page.mockRestore();
+  });
+
+  test('starts the client again when only its page can be reached', async () => {
     FakeSocket.last.connect();
     FakeSocket.last.drop();
-    for (const wait of [0, 0, 0, 10_000]) {
+    for (const wait of [0, 0, 0, 10_000, 2000]) {
       vi.advanceTimersByTime(wait);
-      FakeSocket.last.connect();
       FakeSocket.last.drop();
     }
-    expect(FakeSocket.made).toHaveLength(5);
+    await vi.waitFor(() => expect(reloadReason()).toEqual(['12', 'count=6']));
     expect(alert).toHaveBeenCalledOnce();
-    expect(reloadReason()).toEqual(['12', 'count=5']);
   });
 
   test.each([

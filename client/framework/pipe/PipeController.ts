@@ -136,7 +136,7 @@ export class PipeController implements Pipe, TransportOwner {
     return {
       ua: navigator.userAgent,
       clientpipesession: this._clientPipeSession,
-      _: this._createSignature('pipe.handshake'),
+      _: { ...this._createSignature('pipe.handshake'), a: this.#serverSequence.complete },
     };
   }
 

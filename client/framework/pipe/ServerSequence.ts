@@ -12,6 +12,11 @@ export class ServerSequence {
     return this.#highest;
   }
 
+  /** Up to this number nothing is missing. */
+  get complete(): number {
+    return this.#all;
+  }
+
   /**
    * Whether a packet is new. A WebSocket keeps the order, so whatever lies behind the highest number is a repeat.
    * Answers of several HTTP requests overtake each other: there only a number seen before is one.
@@ -20,7 +25,10 @@ export class ServerSequence {
     const isNew = inOrder ? sequence > this.#highest : sequence > this.#all && !this.#seen.has(sequence);
     if (!isNew) return false;
     this.#highest = Math.max(this.#highest, sequence);
-    if (inOrder) return true;
+    if (inOrder) {
+      this.#all = sequence;
+      return true;
+    }
     this.#seen.add(sequence);
     while (this.#seen.delete(this.#all + 1) || this.#seen.size > MOST_AHEAD) this.#all++;
     return true;

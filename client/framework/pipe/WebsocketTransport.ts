@@ -3,12 +3,14 @@ import type { ServerPacket } from '../../../contract/packets.ts';
 import { takeEarlySocket } from '../early.ts';
 import { DeviceBoot } from '../device/DeviceBoot.ts';
 import { showNetworkErrorAlert } from '../dialogs/showAlert.ts';
+import { http } from '../http.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { isLogOn } from '../start/consoleSwitch.ts';
 import { reloadAppWithReason } from '../start/reload.ts';
 import { runState } from '../start/runState.ts';
 import { handleServerClose } from './handleServerClose.ts';
+import { REQUEST_TIMEOUT } from './limits.ts';
 import { forLog, prettyPrintPacketArray } from './packetLog.ts';
 import { showReconnectNotice } from './reconnectNotice.ts';
 import { socketAddress } from './sessionQuery.ts';
@@ -20,6 +22,8 @@ import { WITHOUT_WEBSOCKET } from './withoutWebsocket.ts';
 const QUICK_ATTEMPTS = 3;
 const LATE_ATTEMPT = QUICK_ATTEMPTS + 1;
 const LATE_WAIT = 10;
+/** Wait in seconds once the player has been told: some browsers offer to show no more messages, and go on at once. */
+const TOLD_WAIT = 2;
 
 /**
  * Carries the pipe over one WebSocket. A transport passes through:
@@ -90,10 +94,16 @@ export class WebsocketTransport implements Transport {
       socket.onclose = (event) => this.#closed(event);
       socket.onerror = () => this.#failed();
       this.#socket = socket;
+      startTimeout(() => this.#giveUp(socket), REQUEST_TIMEOUT, true);
     } catch (error) {
       console.log('Got connect exception: ', error);
       this.#fail();
     }
+  }
+
+  /** Some lines swallow what opens a socket, and browsers would wait for minutes: as closed, it counts as failed. */
+  #giveUp(socket: WebSocket): void {
+    if (socket.readyState === SocketReadyState.CONNECTING) socket.close();
   }
 
   /** Tells once that this attempt came to nothing. */
@@ -212,14 +222,30 @@ export class WebsocketTransport implements Transport {
     line.failures++;
     console.log(`Reconnecting, attempt ${line.failures}: ${reason} ${info}`);
     if (line.failures > LATE_ATTEMPT) {
-      pipe._shutDownBeforeReload();
-      const count = `count=${line.failures}`;
-      showNetworkErrorAlert(() => reloadAppWithReason(AppReloadReason.RECONNECT_ERROR, count));
+      this.#tellPlayer();
       return;
     }
     const again = () => this.reconnect(line.failures < LATE_ATTEMPT ? 0 : LATE_WAIT);
     if (DeviceBoot.isPaused()) DeviceBoot.addNextResumeListener(again);
     else again();
+  }
+
+  /**
+   * A new start loses what is on its way, and while the line is down it ends on an empty page. So another attempt comes
+   * first, and the client starts again only when that fails although its page can be loaded.
+   */
+  #tellPlayer(): void {
+    const pipe = this.#pipe;
+    const { failures } = pipe.line;
+    pipe._shutDownBeforeReload();
+    const tell = () =>
+      showNetworkErrorAlert(() => {
+        runState.reloadAlertShown = false;
+        this.reconnect(TOLD_WAIT);
+      });
+    const startAgain = () => reloadAppWithReason(AppReloadReason.RECONNECT_ERROR, `count=${failures}`);
+    if (failures === LATE_ATTEMPT + 1) tell();
+    else http(window.location.pathname, { uncached: true, timeout: REQUEST_TIMEOUT }, startAgain, tell);
   }
 
   reconnect(waitSeconds: number): void {

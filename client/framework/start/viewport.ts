@@ -19,22 +19,17 @@ function viewport(): string {
   const support = BrowserSupport.get();
   const phone = LayoutTarget.w320.isActive();
   const plainAndroid = support.isAndroid() && !support.isAndroidChromeWebview();
-  let width = LayoutTarget.get().getWidth();
+  let width = phone && plainAndroid ? ANDROID_PHONE_WIDTH : LayoutTarget.get().getWidth();
   let extra = '';
-  if (plainAndroid && (phone || support.isDeviceApp())) {
-    if (phone) width = ANDROID_PHONE_WIDTH;
-    extra = ', initial-scale=1, maximum-scale=1, target-densityDpi=device-dpi';
-    if (navigator.userAgent.includes(' GT-I9300 ')) document.body.classList.add('android_stretch_body');
-  } else if (support.isIos()) {
-    extra = `,viewport-fit=cover${phone ? ',maximum-scale=1.28' : ''}`; // more would lose the bars
-  } else if (!support.isDeviceApp()) {
-    width = handheldWidth(width);
-  }
+  if (!support.isDeviceApp()) width = widthInHand(width);
+  else if (plainAndroid) extra = ', initial-scale=1, maximum-scale=1, target-densityDpi=device-dpi';
+  else if (support.isIos()) extra = `,viewport-fit=cover${phone ? ',maximum-scale=1.28' : ''}`; // more would lose the bars
+  if (plainAndroid && navigator.userAgent.includes(' GT-I9300 ')) document.body.classList.add('android_stretch_body');
   return `width=${width}, device-width=${width}, user-scalable=no${extra}`;
 }
 
 /** On its side a device shows more, not larger things: a phone would have 150 px left for the page and its bars. */
-function handheldWidth(layoutWidth: number): number {
+function widthInHand(layoutWidth: number): number {
   const support = BrowserSupport.get();
   const isTablet = support.isIpad() || support.isIpadInDisguise() || support.isAndroid();
   if (!isTablet && !support.isMobileBrowser()) return layoutWidth;

@@ -40,7 +40,9 @@ export class Ledger {
 
   /** Gives a packet the next number, also when it had one and goes out again. */
   number(given: ServerPacket): ServerPacket {
-    const packet = given._.s === undefined ? given : { ...given, _: { ...given._ } };
+    const earlier = given._.s;
+    const packet = earlier === undefined ? given : { ...given, _: { ...given._ } };
+    if (earlier !== undefined) this.#sent.delete(earlier);
     const { _ } = packet;
     _.s = ++this.#last;
     this.#sent.set(this.#last, packet);
