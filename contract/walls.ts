@@ -300,6 +300,7 @@ interface Block {
 export type OpenedPostChange =
   | Exclude<PostChange, { commentCount: number }>
   | { action: 'comment.add'; commentCount: number; comment: ShownComment }
+  | { action: 'comment.delete'; commentId: number; commentCount: number }
   | { action: 'comment.like'; commentId: number; likes: number }
   | { action: 'comment.tag'; commentId: number; tagCount: number; tagLine: string }
   | Block;

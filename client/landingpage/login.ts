@@ -25,6 +25,9 @@ export const showLineIsDown = (): void => updateLoadingScreenError(getOfflineLum
 
 let isAccepted = false;
 
+/** The world is on its way: from now on nobody turns back to the first page. */
+export const isOnTheWayIn = (): boolean => isAccepted;
+
 /** The server has accepted the player, by password or at the end of sign-up. */
 export function doLogin(clientData: ClientDataRecord, autologinKey?: string): void {
   isAccepted = true;

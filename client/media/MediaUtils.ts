@@ -54,11 +54,16 @@ function createVideoElement(container: Elements, id: number, key: string | undef
   });
 }
 
-/** Plays a video until another one starts, or something opens over the page. */
+/** Plays a video until another one starts, or something opens over the page. Whoever scrolls away from it stops it. */
 function playInside(place: ElementSet, key: string, onUnload: () => void): void {
   const player = createVideoElementNoThumb(key, place, place.get()?.clientWidth ?? 0);
   startVideo(player);
+  const sight = new IntersectionObserver((changes) => {
+    if (changes.at(-1)?.isIntersecting === false) player.pause();
+  });
+  sight.observe(player);
   registerVideoPlay(() => {
+    sight.disconnect();
     properlyUnloadVideo(player);
     place.removeClass('playing').off('.player').empty();
     onUnload();

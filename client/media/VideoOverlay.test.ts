@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { $new, type Elements } from '../framework/dom/ElementSet.ts';
+import { $, $new, type Elements } from '../framework/dom/ElementSet.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { startPipe } from '../framework/testing/startPipe.ts';
@@ -23,4 +23,17 @@ it.each([
   const seen = phone.find('video').get()?.getBoundingClientRect().toJSON() as typeof place;
   const rounded = Object.entries(seen).map(([side, length]) => [side, Math.floor(length + 0.5)]);
   expect(Object.fromEntries(rounded)).toMatchObject(place);
+});
+
+it('of two films that were pressed one after the other only the last opens, or both would play', async () => {
+  const taken = await film(360, 480);
+  startPipe();
+  vi.spyOn(pavrin, 'getHostUrlPrefix').mockReturnValue(fileServer(taken));
+  const openOverlay = vi.fn<OverlayController['openOverlay']>();
+  vi.spyOn(OverlayController, 'get').mockReturnValue({ openOverlay } as never);
+  new VideoOverlay('kite', false);
+  new VideoOverlay('snow', false);
+  await vi.waitFor(() => expect(openOverlay).toHaveBeenCalled(), 4000);
+  const opened = openOverlay.mock.calls.map(([$overlay]) => $($overlay).find('source').attr('src'));
+  expect(opened).toEqual([expect.stringContaining('snow')]);
 });

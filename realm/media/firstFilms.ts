@@ -36,6 +36,8 @@ const FIRST_FILMS: FirstFilm[] = [
 ];
 /** Seconds between two of them. */
 const PACE = 7 * 3600;
+/** So many players further on begins the crowd that likes the next film. */
+const STRIDE = 11;
 
 /** Friends of the first player have made every other film, so that whoever visits finds some among friends. */
 function filmMakers({ store }: Turn): number[] {
@@ -43,6 +45,17 @@ function filmMakers({ store }: Turn): number[] {
   const friends = friendsOf(store, first);
   const strangers = others.filter((id) => !friends.includes(id));
   return FIRST_FILMS.flatMap((_film, i) => (i % 2 ? friends.at(i % friends.length) : strangers.at(i)) ?? first);
+}
+
+/**
+ * Who likes the film at this place: each has its own crowd, a little larger than the one before. The first player still
+ * has all of them to like.
+ */
+function fansOf({ store }: Turn, place: number, maker: number): number[] {
+  const [, ...players] = store.numbers('select id from accounts where is_own = 1 order by id');
+  const start = (place * STRIDE) % players.length;
+  const crowd = [...players.slice(start), ...players.slice(0, start)];
+  return crowd.filter((player) => player !== maker).slice(0, place + 3);
 }
 
 /** Puts the first films on the media page and a few of them on walls, once. They are drawn when somebody watches them. */
@@ -58,12 +71,7 @@ export function showFirstFilms(turn: Turn): void {
     const key = `drawn-film-${name}`; // short keys are those of embedded clips
     const video = store.insert('videos', { key, player, made, views, seconds, covers: 6, drawn: name });
     for (const tag of tags) store.insert('video_tags', { video, tag });
-    const fans = store.numbers(
-      'select id from accounts where is_own = 1 and id <> ? order by id limit ?',
-      player,
-      i + 3,
-    );
-    for (const fan of fans) store.insert('video_likes', { player: fan, video });
+    for (const fan of fansOf(turn, i, player)) store.insert('video_likes', { player: fan, video });
     if (post) addPost(store, made, { owner: player, isGlobal: true, text: post, video });
   }
 }

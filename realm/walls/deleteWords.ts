@@ -2,7 +2,7 @@ import { accountOf, isGuide, isStaff } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { CommentRow } from './comments.ts';
-import { tellWalls } from './news.ts';
+import { tellOpenedPost, tellWalls } from './news.ts';
 import type { PostRow } from './posts.ts';
 import { countOf } from './shownPost.ts';
 
@@ -50,5 +50,6 @@ export function deleteComment(call: Call, post: PostRow, comment: CommentRow, re
   store.run('delete from comments where id = ?', comment.id);
   const commentCount = countOf(store, 'comments', post.id);
   tellWalls(call, post, { action: 'comment.delete', commentCount });
+  tellOpenedPost(call, post, () => ({ action: 'comment.delete', commentId: comment.id, commentCount }));
   return commentCount;
 }

@@ -85,7 +85,7 @@ test('likes, shares, comments and votes show on walls and in the opened post at 
   expect(await owl.ask('walls.post.vote', { postId: id, optionId: 0, shareAccountId: 0 })).toMatchObject({
     isCustom: true,
   });
-  const { commentCount } = await owl.ask('walls.comment.add', comment(id, 'A bag with <b>wings</b>'));
+  const { comment: words, commentCount } = await owl.ask('walls.comment.add', comment(id, 'A bag with <b>wings</b>'));
   expect(commentCount).toBe(1);
 
   const opened = await noodle.until(() =>
@@ -121,6 +121,10 @@ test('likes, shares, comments and votes show on walls and in the opened post at 
   ]);
   const copies = await fox.ask('walls.profile.view', { ...page, profileOwner: owl.player });
   expect(copies.posts[0]?.post.sharer?.name).toBe('Pocket Owl');
+
+  await owl.ask('walls.comment.delete', { id: words.comment.id, postId: id });
+  const gone = await noodle.until(() => noodle.pushes('walls.postview.update')[4]);
+  expect(gone).toMatchObject({ action: 'comment.delete', commentId: words.comment.id, commentCount: 0 });
 });
 
 test('what may not be written is refused with the words and the way in which the client tells', async () => {

@@ -1,3 +1,4 @@
+import { at } from '../../base/svg.ts';
 import { knittedTree } from '../props/knitted-tree.ts';
 import { sun } from '../props/sun.ts';
 import type { Season } from './season.ts';
@@ -11,7 +12,7 @@ export const winter: Season = {
   light: sun('#FFF6DA'),
   trees: [blue, green],
   standing: [red, green, blue],
-  keepsake: red,
+  keepsake: at(0, 0, 0.57, red),
   friends: '#5A8FB0',
   cafe: '#A8705A',
 };

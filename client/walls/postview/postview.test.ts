@@ -148,6 +148,8 @@ it('the topmost post hears what others do, also after "Back"', () => {
   vi.advanceTimersByTime(0);
   push();
   expect([shown().length, part('.walls-post-comment-count').text()]).toEqual([2, '2']);
+  FakeSocket.last.push('walls.postview.update', { action: 'comment.delete', commentId: 2, commentCount: 1 });
+  expect([shown(), part('.walls-post-comment-count').text()]).toEqual([['Comment 1'], '1']);
   FakeSocket.last.push('walls.postview.update', { action: 'user.blocked', blockedAccountId: 5 });
   expect(part('.count-button:not(.wallComment-like), textarea')).toHaveLength(0);
 });

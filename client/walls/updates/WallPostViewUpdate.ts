@@ -12,6 +12,8 @@ export interface OpenedPost {
   setCommentCount(count: number): void;
   /** Somebody has written a comment. */
   loadAllCommentsAndAdd(comment: UserWallComment): void;
+  /** Somebody has taken a comment away. */
+  notifyWallCommentDeleted(commentId: number, answer: { commentCount: number }): void;
   notifyWallCommentLiked(commentId: number, update: WallCommentUpdate): void;
   notifyWallCommentTagUpdate(commentId: number, update: WallCommentUpdate): void;
   incommingPollVote(option: number): void;
@@ -26,6 +28,7 @@ const UPDATES: { [Action in OpenedPostChange['action']]: Apply<Extract<OpenedPos
     opened.loadAllCommentsAndAdd(new UserWallComment(comment, opened.getUserFeedWallPost().getOwnerId()));
     opened.setCommentCount(commentCount);
   },
+  'comment.delete': (opened, change) => opened.notifyWallCommentDeleted(change.commentId, change),
   'comment.like': (opened, change) => opened.notifyWallCommentLiked(change.commentId, commentLikeUpdate(change)),
   'comment.tag': (opened, change) => opened.notifyWallCommentTagUpdate(change.commentId, commentTagUpdate(change)),
   'post.like': (opened, change) => likeUpdate(change).performUpdate(opened.getPostCtrl()),
