@@ -32,6 +32,9 @@ function readLook(lookText: string): Avatar | undefined {
 export class LookBookController {
   static #instance: LookBookController | undefined;
 
+  /** Painting takes a moment, and whoever presses again meanwhile wants one picture. */
+  #lastPress: object | undefined;
+
   static get(): LookBookController {
     LookBookController.#instance ??= new LookBookController();
     return LookBookController.#instance;
@@ -86,8 +89,10 @@ export class LookBookController {
     const bgId = typeof forcedBgId === 'number' && !Number.isNaN(forcedBgId) ? forcedBgId : look.getBgId();
     const background = noBackground ? null : LookBookController.getLookBgUrl(bgId, isTeskuLite, look.getGender());
     const target = LayoutTarget.w768.isActive() ? AvatarPaintTarget.IMG1200x1400 : AvatarPaintTarget.IMG600x700;
+    const press = {};
+    this.#lastPress = press;
     AvatarPaintController.get().paintAvatar(target, look, (picture) => {
-      ImageOverlayController.openLookFullscreenOverlay(picture, background, accountId);
+      if (this.#lastPress === press) ImageOverlayController.openLookFullscreenOverlay(picture, background, accountId);
     });
   }
 }

@@ -271,6 +271,10 @@ export class ChatController implements BubbleChat, InputChat {
 
   // The field
 
+  showRecepientName(): void {
+    this.#input?.showRecepient();
+  }
+
   /** Nobody can write here: a guide does not read, and strangers are to be friends first. */
   disableChatInputField(isStranger: boolean): void {
     this.#closeField(Lumt.get(isStranger ? 1672 : 1191).replace('$NAME$', () => this.getRecepientName()));

@@ -61,6 +61,7 @@ export class MobileOneToOneController extends OneToOneScreen {
     this.#name.closeView();
     this.#content.closingOverlay();
     this.#chat.closingOverlay();
+    this.closeViews();
   }
 
   getChatCtrl(): ChatController {

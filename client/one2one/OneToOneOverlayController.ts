@@ -59,6 +59,7 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
     this.#chat.closingOverlay();
     this.#panel.closingOverlay();
     for (const figure of this.#figures) figure.closeView();
+    this.closeViews();
   }
 
   getChatCtrl(): ChatController {
