@@ -12,7 +12,7 @@ import { keep } from '../framework/util/keep.ts';
 import { passwords } from '../password/slot.ts';
 import { addScenery } from './addScenery.ts';
 import { LandingPageController } from './LandingPageController.ts';
-import { isOnTheWayIn, login } from './login.ts';
+import { login } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
 
 const LAST_NAME = 'lastLoginName';
@@ -172,9 +172,8 @@ export class LoginPageController {
 
   /** The browser has gone back or forward. What lies over this page stays. */
   #turnTo(page: 'login' | undefined): void {
-    if (isOnTheWayIn() || !this.#$root.isInDom()) this.#history.end();
-    else if (page) return;
-    else if (OverlayController.get().getLength() > 0) window.history.forward();
+    if (page) return;
+    if (OverlayController.get().getLength() > 0) window.history.forward();
     else this.#back();
   }
 
