@@ -291,6 +291,7 @@ export class ChatController implements BubbleChat, InputChat {
     this.#$closed = $new('p', 'one2one-chat-not-available mediumText', why);
     this.#$frame.addClass('isClosed');
     this.toggleSendBtn(false);
+    this.#screen.endChoosing();
     if (this.#input?.getText().trim()) {
       this.#input.setReadOnly(true);
       this.#$frame.parent().before(this.#$closed);

@@ -72,6 +72,10 @@ export class MobileOneToOneController extends OneToOneScreen {
     return this.me.isTeskuLite();
   }
 
+  endChoosing(): void {
+    this.#content.flowFinished();
+  }
+
   /** Films play in their bubble. */
   viewVideo(message: ChatMsg): void {
     AdTrackingUtil.doTrack('CHAT_MESSAGE_VIDEO_VIEW', message.getScheduledMessageId());

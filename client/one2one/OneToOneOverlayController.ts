@@ -71,6 +71,10 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
     return this.me.isTeskuLite() && (this.forceAllowMedia() || this.partner.isFriend());
   }
 
+  endChoosing(): void {
+    this.#panel.endChoosing();
+  }
+
   viewVideo(message: ChatMsg): void {
     this.#panel.viewVideo(message);
   }

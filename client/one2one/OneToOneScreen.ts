@@ -22,6 +22,7 @@ export abstract class OneToOneScreen implements ChatScreen, AccountView {
   abstract getChatMenuPiluButton$(): ElementSet;
   abstract getPayoutStart$(): ElementSet;
   abstract getLastOnlineContainer$(): ElementSet;
+  abstract endChoosing(): void;
   abstract closeActions(isPartnerGone: boolean): void;
   abstract chatDisabledByTeskuLite(): boolean;
   /** The friend button follows the friendship. */
