@@ -50,7 +50,7 @@ export class ParentPage {
   #checkAddress(address: string): void {
     if (this.#isAsking) return;
     this.#isAsking = true;
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.email.isItBlocked',
       { email: address },
       (_handle, { blocked }) => {

@@ -44,7 +44,8 @@ export class FriendbarNotificationController {
   }
 
   #showNext(): void {
-    const notification = this.#waiting.dequeue();
+    let notification = this.#waiting.dequeue();
+    while (notification?.isOutdated()) notification = this.#waiting.dequeue();
     this.#isShowing = notification !== null;
     if (!notification) return;
     const $notification = notification.getNotification$();

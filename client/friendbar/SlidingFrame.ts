@@ -8,6 +8,7 @@ import { Lumt } from '../framework/texts/Lumt.ts';
 import { whenTransitionEnds } from '../framework/util/motionEnd.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
+import { celebrations } from '../levels/CelebrationQueue.ts';
 import { newbieGuide } from '../newbie/slot.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
 import { topbar } from '../topbar/slot.ts';
@@ -82,11 +83,11 @@ export class SlidingFrame implements FriendbarFrame {
     this.#announce(message, marel);
   }
 
-  /** Whoever writes something, or sends a picture, hears of it afterwards. */
+  /** Whoever writes something, sends a picture or celebrates a new level, hears of it afterwards. */
   #announce(message: ChatMsg, marel: number): void {
     if (!message.isUnreadMsg()) return; // found meanwhile
     const isCovered = !this.#isOnTop && OverlayController.get().isDimmingAll();
-    if (isCovered || newbieGuide.current?.isSpeaking()) {
+    if (isCovered || celebrations.isUnderWay() || newbieGuide.current?.isSpeaking()) {
       startTimeout(() => this.#announce(message, marel), LOOK_AGAIN, pavrin.getGlobalPage());
       return;
     }

@@ -15,6 +15,7 @@ import '../framework/lists/StreamingList.css';
 import frame from '../framework/framewithfriendbar.fjor?raw';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../guides/SpecialCharOverlay.ts';
+import { celebrations } from '../levels/CelebrationQueue.ts';
 import { LevelRewardController } from '../levels/LevelRewardController.ts';
 import { ChatGroupDataStore } from '../one2one/ChatGroupDataStore.ts';
 import { chats, type Chats } from '../one2one/slot.ts';
@@ -319,6 +320,10 @@ it('on phones the guide who has sent a creature waits until nothing covers the p
   push({ type: ChatMessageType.PILU });
   expect(speak).not.toHaveBeenCalled();
   OverlayController.get().closeOverlay(writing);
+  const celebrating = vi.spyOn(celebrations, 'isUnderWay').mockReturnValue(true); // above all overlays
+  wait();
+  expect(speak).not.toHaveBeenCalled();
+  celebrating.mockReturnValue(false);
   wait();
   expect(speak).toHaveBeenCalledOnce();
 });

@@ -52,7 +52,7 @@ export class InterestsController {
       },
     });
     overlay.open();
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'interests.get.all',
       {},
       (_handle, { interests, accountinterests }) => {

@@ -172,9 +172,8 @@ export class LoginPageController {
 
   /** The browser has gone back or forward. What lies over this page stays. */
   #turnTo(page: 'login' | undefined): void {
-    if (!this.#$root.isInDom()) this.#history.end();
-    else if (page) return;
-    else if (OverlayController.get().getLength() > 0) window.history.forward();
+    if (page) return;
+    if (OverlayController.get().getLength() > 0) window.history.forward();
     else this.#back();
   }
 

@@ -2,6 +2,7 @@ import type { ClientDataRecord } from '../../contract/accounts.ts';
 import { AppReloadReason, StorageKeyType } from '../../contract/codes/startUp.ts';
 import { BrowserSupport } from '../framework/environment/BrowserSupport.ts';
 import type { OnError } from '../framework/pages/Page.ts';
+import { PageHistory } from '../framework/pages/PageHistory.ts';
 import { pavrin } from '../framework/pavrin.ts';
 import { updateLoadingScreenError } from '../framework/start/loadingScreen.ts';
 import { reloadAppWithReason } from '../framework/start/reload.ts';
@@ -28,6 +29,7 @@ let isAccepted = false;
 /** The server has accepted the player, by password or at the end of sign-up. */
 export function doLogin(clientData: ClientDataRecord, autologinKey?: string): void {
   isAccepted = true;
+  PageHistory.endVisit();
   keepLoginKey(autologinKey);
   afterLogin(({ enterWorld }) => enterWorld(clientData));
 }

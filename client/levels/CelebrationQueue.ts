@@ -21,6 +21,10 @@ class CelebrationQueue {
     next.open();
   }
 
+  isUnderWay(): boolean {
+    return this.#isOpen;
+  }
+
   ended(): void {
     this.#isOpen = false;
   }

@@ -52,7 +52,8 @@ it.each<[forcedBgId: number | string | undefined, noBackground: boolean, backgro
   [undefined, true, null],
 ])('opens large before the background %s', (forcedBgId, noBackground, background) => {
   const open = vi.spyOn(ImageOverlayController, 'openLookFullscreenOverlay').mockReturnValue();
+  LookBookController.get().displayFullScreen(lookOf(GIRL, -4));
   LookBookController.get().displayFullScreen(lookOf(GIRL, -4), noBackground, false, forcedBgId, 7);
-  painted[0]?.('girl.png');
+  for (const onPainted of painted) onPainted('girl.png');
   expect(open).toHaveBeenCalledExactlyOnceWith('girl.png', background, 7);
 });

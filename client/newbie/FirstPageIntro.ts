@@ -40,6 +40,8 @@ export class FirstPageIntro {
   readonly #$tip = getWelcomeOverlayTipBubbleTemplate$();
   readonly #count: DiamondCount;
   readonly #prize: number;
+  /** Whoever turns the device finds the counter elsewhere. */
+  readonly #onResize = () => this.#count.placeOverCounter();
   #remaining = BIRDS;
   #inTheAir = 0;
   #launched = 0;
@@ -57,7 +59,8 @@ export class FirstPageIntro {
     this.#cloth.$element.addClass('bubbleIn');
     setInert('#frame > *', true); // nobody should come by key to what lies in the dark
     this.#$layer.append([...$dimmer, ...this.#cloth.$element, ...this.#count.$element]).appendTo('#frame');
-    this.#count.placeOverCounter();
+    this.#onResize();
+    window.addEventListener('resize', this.#onResize);
     AudioClip.AUDIOCLIP_KIVO_FLYING.play();
     this.#later(() => {
       this.#launch();
@@ -67,6 +70,7 @@ export class FirstPageIntro {
 
   close(): void {
     this.#isOver = true;
+    window.removeEventListener('resize', this.#onResize);
     this.#$layer.remove();
     setInert('#frame > *', false);
     $('#aniventContainer .welcome-bird').remove();

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { NewbieWelcomePage } from '../../contract/codes/accounts.ts';
+import { DimmingMode } from '../../contract/codes/interface.ts';
 import { $, $new } from '../framework/dom/ElementSet.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
@@ -55,6 +56,17 @@ test('the guide says hello first, and then greets once on each page', () => {
   controller.removeFirstPage();
   controller.checkPage(WALLM);
   expect([$('.welcome-words').text(), saved()]).toEqual(['[1367]', 593]);
+});
+
+test('whoever leaves the hello for a chat is greeted when they come back from it', () => {
+  start(0).checkPage(SHOP);
+  OverlayController.get().closeTop();
+  const chat = OverlayController.get().openOverlay($new('div'), DimmingMode.ALL);
+  vi.advanceTimersByTime(5000);
+  expect([open(), saved()]).toEqual([1, 512]);
+  OverlayController.get().closeOverlay(chat);
+  vi.advanceTimersByTime(1000);
+  expect([open(), saved()]).toEqual([1, 528]);
 });
 
 test('nobody else is shown around', () => {

@@ -62,7 +62,7 @@ export class NotificationOverlayController {
   }
 
   #fetch(index: number, amount: number, onSuccess: OnPage<ListItem<Notification>>): void {
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'notifications.get',
       { index, amount },
       (_handle, { notifications }) => {

@@ -271,6 +271,10 @@ export class ChatController implements BubbleChat, InputChat {
 
   // The field
 
+  showRecepientName(): void {
+    this.#input?.showRecepient();
+  }
+
   /** Nobody can write here: a guide does not read, and strangers are to be friends first. */
   disableChatInputField(isStranger: boolean): void {
     this.#closeField(Lumt.get(isStranger ? 1672 : 1191).replace('$NAME$', () => this.getRecepientName()));
@@ -287,6 +291,7 @@ export class ChatController implements BubbleChat, InputChat {
     this.#$closed = $new('p', 'one2one-chat-not-available mediumText', why);
     this.#$frame.addClass('isClosed');
     this.toggleSendBtn(false);
+    this.#screen.endChoosing();
     if (this.#input?.getText().trim()) {
       this.#input.setReadOnly(true);
       this.#$frame.parent().before(this.#$closed);

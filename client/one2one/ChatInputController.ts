@@ -55,9 +55,13 @@ export class ChatInputController implements EmojiInput {
       .on('click', () => this.#openKeyboard());
     $frame.empty().append($field).append($smiley);
     this.#field.disabled = !isReady || this.#isLimited;
-    this.#field.placeholder = this.#getPlaceholder();
-    $field.attr('aria-label', this.#field.placeholder);
+    this.showRecepient();
     if (this.#isLimited) this.#explain($frame);
+  }
+
+  /** Names whom one writes to. */
+  showRecepient(): void {
+    this.#field.placeholder = this.#field.ariaLabel = this.#getPlaceholder();
   }
 
   /** The chat is open: one can write. */

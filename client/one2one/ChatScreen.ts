@@ -26,6 +26,8 @@ export interface ChatScreen {
   chatDisabledByTeskuLite(): boolean;
   /** The chat is blocked, or its partner is gone: the buttons for what can't be done go, too. */
   closeActions(isPartnerGone: boolean): void;
+  /** Nobody can write here any more: what was being chosen can't be sent. */
+  endChoosing(): void;
   /** A friendship has begun or ended: what that opens or closes follows. */
   setFriendBtn(): void;
 

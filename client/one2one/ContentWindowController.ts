@@ -106,6 +106,11 @@ export class ContentWindowController implements ContentPlace {
     this.#empty();
   }
 
+  /** A film that was sent goes on. */
+  endChoosing(): void {
+    if (this.#view !== VIDEO_VIEW) this.flowFinished();
+  }
+
   showSendBtn(isShown: boolean): void {
     this.#$send.toggleClass('hidden', !isShown);
   }

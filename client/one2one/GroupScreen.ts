@@ -44,6 +44,7 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
   abstract getChatMenuPiluButton$(): ElementSet;
   abstract getPayoutStart$(): ElementSet;
   abstract getLastOnlineContainer$(): ElementSet;
+  abstract endChoosing(): void;
 
   getRecepientId(): number {
     return this.group.getGroupId();

@@ -53,6 +53,10 @@ export class MobileOneToManyController extends GroupScreen {
     return this.#chat;
   }
 
+  endChoosing(): void {
+    this.#content.flowFinished();
+  }
+
   viewVideo(): void {
     // Films play in their bubble.
   }

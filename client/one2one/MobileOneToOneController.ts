@@ -61,6 +61,7 @@ export class MobileOneToOneController extends OneToOneScreen {
     this.#name.closeView();
     this.#content.closingOverlay();
     this.#chat.closingOverlay();
+    this.closeViews();
   }
 
   getChatCtrl(): ChatController {
@@ -69,6 +70,10 @@ export class MobileOneToOneController extends OneToOneScreen {
 
   chatDisabledByTeskuLite(): boolean {
     return this.me.isTeskuLite();
+  }
+
+  endChoosing(): void {
+    this.#content.flowFinished();
   }
 
   /** Films play in their bubble. */

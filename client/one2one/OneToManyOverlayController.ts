@@ -48,6 +48,10 @@ export class OneToManyOverlayController extends GroupScreen implements PanelScre
     return this.#chat;
   }
 
+  endChoosing(): void {
+    this.#panel.endChoosing();
+  }
+
   viewVideo(message: ChatMsg): void {
     this.#panel.viewVideo(message);
   }

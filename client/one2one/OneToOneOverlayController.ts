@@ -59,6 +59,7 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
     this.#chat.closingOverlay();
     this.#panel.closingOverlay();
     for (const figure of this.#figures) figure.closeView();
+    this.closeViews();
   }
 
   getChatCtrl(): ChatController {
@@ -68,6 +69,10 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
   /** In Tesku Lite one writes emoji, to whom one could write words otherwise. */
   chatDisabledByTeskuLite(): boolean {
     return this.me.isTeskuLite() && (this.forceAllowMedia() || this.partner.isFriend());
+  }
+
+  endChoosing(): void {
+    this.#panel.endChoosing();
   }
 
   viewVideo(message: ChatMsg): void {

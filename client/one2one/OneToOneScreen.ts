@@ -1,5 +1,5 @@
 import type { AvatarGender } from '../../contract/codes/items.ts';
-import type { Account } from '../accounts/Account.ts';
+import type { Account, AccountView } from '../accounts/Account.ts';
 import { ClientContext } from '../accounts/ClientContext.ts';
 import type { ElementSet } from '../framework/dom/ElementSet.ts';
 import type { ChatController } from './ChatController.ts';
@@ -7,12 +7,13 @@ import type { ChatMsg } from './ChatMsg.ts';
 import type { ChatScreen } from './ChatScreen.ts';
 
 /** What every chat between two knows of the partner, and who may write to whom. */
-export abstract class OneToOneScreen implements ChatScreen {
+export abstract class OneToOneScreen implements ChatScreen, AccountView {
   readonly partner: Account;
   protected readonly me = ClientContext.get().getAccount();
 
   constructor(partner: Account) {
     this.partner = partner;
+    partner.addView(this);
   }
 
   abstract getChatCtrl(): ChatController;
@@ -21,10 +22,24 @@ export abstract class OneToOneScreen implements ChatScreen {
   abstract getChatMenuPiluButton$(): ElementSet;
   abstract getPayoutStart$(): ElementSet;
   abstract getLastOnlineContainer$(): ElementSet;
+  abstract endChoosing(): void;
   abstract closeActions(isPartnerGone: boolean): void;
   abstract chatDisabledByTeskuLite(): boolean;
   /** The friend button follows the friendship. */
   protected abstract showFriendship(): void;
+
+  /** The partner may have a new name. */
+  updateView(): void {
+    this.getChatCtrl().showRecepientName();
+  }
+
+  $getInactiveView(): null {
+    return null;
+  }
+
+  protected closeViews(): void {
+    this.partner.removeView(this);
+  }
 
   getRecepientId(): number {
     return this.partner.getAccountId();

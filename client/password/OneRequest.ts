@@ -27,7 +27,7 @@ export class OneRequest {
       if (isWanted) this.giveUp();
       return isWanted;
     };
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       name,
       fields,
       (_handle, answer) => {

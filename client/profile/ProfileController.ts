@@ -40,6 +40,8 @@ export class ProfileController {
   });
   #header: ProfileHeader | undefined;
   #profile: Profile | undefined;
+  /** Words that were being written when the profile was loaded anew. */
+  #draft: string | undefined;
   #bubble: SpeechbubbleOverlayController | undefined;
   #closing: (() => void)[] = [];
 
@@ -61,6 +63,7 @@ export class ProfileController {
 
   /** Loads everything anew, and builds it in the place of what stood there. */
   #refresh(): void {
+    this.#draft = this.#header?.words.getDraft() ?? this.#draft;
     this.#closeParts();
     // The posts below stay where they are meanwhile.
     this.#$place.css('min-height', this.#$place.get()?.offsetHeight ?? 0).empty();
@@ -97,6 +100,8 @@ export class ProfileController {
     };
     this.#header = new ProfileHeader(view, answer, this.#media);
     this.#$place.empty().append(view.$header).css('min-height', '');
+    if (this.#draft !== undefined) this.#header.words.takeDraft(this.#draft);
+    this.#draft = undefined;
   }
 
   /** There is nobody any more. */

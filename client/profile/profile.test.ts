@@ -93,7 +93,7 @@ it.each<[who: string, id: number, type: AccountType, myType: AccountType, button
   expect(shown().join(' ')).toBe(buttons);
 });
 
-it('names and words are text, and a reload builds everything once', async () => {
+it('names and words are text, and a reload builds everything once and keeps what is being written', async () => {
   const name = '<img src=x onerror=alert(1)>';
   const answer = {
     wallAccount: accountRecord(1, { name }),
@@ -102,6 +102,8 @@ it('names and words are text, and a reload builds everything once', async () => 
   await show(1, answer, AccountType.NORMAL);
   press('.profile-slot-0 .profile-remove');
   confirm();
+  press('.profile-edit');
+  $('.profile-field').val('Half a');
   FakeSocket.last.answer('profile.save', {
     isCustom: true,
     errorType: 5,
@@ -112,6 +114,7 @@ it('names and words are text, and a reload builds everything once', async () => 
   expect($('#overlayContainer').text()).toContain('Oh');
   load(1, answer);
   expect([$('.profile-name').text(), $('.profile-text').text()]).toEqual([name, `${name} #kites`]);
+  expect([$('.profile-field').val(), $('.profile-writing').attr('hidden')]).toEqual(['Half a', undefined]);
   expect(
     ['.profile-header', '.profile-remove', '.profile-name', '.profile-text a', '.profile-noBadge'].map(
       (one) => $(one).length,
@@ -231,6 +234,9 @@ it('a bubble points at its button, closes with its page, and tells once that it 
     '30px',
     '79px',
   ]);
+  anchor.css('left', 140);
+  window.dispatchEvent(new Event('resize')); // the device was turned
+  expect(frame.css('left')).toBe('70px');
   press('.speechbubble .choice');
   expect(OverlayController.get().getLength()).toBe(1);
   press('.speechbubble');

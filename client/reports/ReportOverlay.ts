@@ -43,7 +43,7 @@ export class ReportOverlay {
   /** Opens at once; the form appears when the server has said that there is no report yet. */
   open(): void {
     this.#overlay.open();
-    pavrin.getPage().pipeRequest('userreport.allow', this.#content, (_handle, { allowReport }) => {
+    pavrin.getGlobalPage().pipeRequest('userreport.allow', this.#content, (_handle, { allowReport }) => {
       this.#$form.attr('aria-busy', null).addClass(allowReport ? 'isAllowed' : 'isReported');
     });
   }
@@ -76,7 +76,7 @@ export class ReportOverlay {
       reportText: part(this.#$form, '.report-textfield').val(),
       ...(typeof this.#contentSubId === 'number' && { contentSubId: this.#contentSubId }),
     };
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'userreport.submit',
       report,
       () => {

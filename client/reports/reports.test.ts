@@ -3,6 +3,7 @@ import { UserReportContentType } from '../../contract/codes/accounts.ts';
 import { $ } from '../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
 import { OverlayController } from '../framework/overlays/OverlayController.ts';
+import { pavrin } from '../framework/pavrin.ts';
 import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../framework/testing/useTemplates.ts';
 import { logIn } from '../testing/logIn.ts';
@@ -42,6 +43,7 @@ test('a report needs a reason, goes out once, and can be sent again after a fail
     reportTypeId: 3,
     reportText: 'He laughs at my kite <b>',
   });
+  pavrin.getPage().doUnload(); // "Back" leaves the dialog open
   FakeSocket.last.answer('userreport.submit', {});
   expect([$('.simpleText-content').elements.at(-1)?.textContent, open()]).toEqual(['[1095]', 1]);
   vi.advanceTimersByTime(1500);

@@ -7,6 +7,7 @@ import { ScrollBar } from '../lists/ScrollBar.ts';
 import { scrollFunctionOf } from '../lists/Viewport.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { scrollToAnimation } from '../util/scrollAnimation.ts';
+import { focusInto } from './focus.ts';
 import { InputErrors } from './InputErrors.ts';
 import { OverlayController, type OverlayHdl, type OverlayParameters } from './OverlayController.ts';
 
@@ -138,7 +139,9 @@ export abstract class FramedOverlay {
     this.#hdl?.setDimmerClickDisabled(closeDisabled);
     this._showCloseBtn(!closeDisabled);
     if (!closeDisabled && onClose) this.#onClose = onClose;
+    const hadFocus = this.#$page.get()?.contains(document.activeElement);
     this.#$page.empty().append(content);
+    if (hadFocus) this.#$container.each(focusInto); // what was pressed there has gone
     this.#$region.get()?.scrollTo(0, 0);
     this.#scrollBar?.refresh();
   }

@@ -170,7 +170,7 @@ export class OverlayController implements OverlayStack {
     const dialog = top.$container.get();
     if (event.key === 'Tab' && dialog && top.isDimmingModeAll()) keepTabInside(event, dialog);
     if (event.key !== 'Escape' || event.repeat) return;
-    const $closeButton = top.$container.find('.close-disc');
+    const $closeButton = top.$container.find('.close, .close-disc');
     const hasCloseButton = $closeButton.length > 0 && $closeButton.css('display') !== 'none';
     if (!top.isDimmingModeAll() || !top.parameters.dimmerClickDisabled || hasCloseButton) this.closeTop();
   }

@@ -10,6 +10,9 @@ interface Entry<PageName> {
  * would leave Tesku, and what somebody has made would be lost.
  */
 export class PageHistory<PageName extends string> {
+  /** There is one visit at a time. */
+  static #current: { end(): void } | undefined;
+
   readonly #visit = String(Math.random());
   readonly #hear: () => void;
   /** How many pages the browser has to go back to where the visit began. */
@@ -22,6 +25,11 @@ export class PageHistory<PageName extends string> {
     onSuccess();
   }
 
+  /** The player is on the way into the world: nobody turns back to the pages before it. */
+  static endVisit(): void {
+    PageHistory.#current?.end();
+  }
+
   /** `onTurn` gets the page to show, or nothing where somebody has gone back beyond the first one. */
   constructor(onTurn: (page: PageName | undefined) => void) {
     this.#hear = () => {
@@ -31,6 +39,7 @@ export class PageHistory<PageName extends string> {
       onTurn(isOurs ? entry.page : undefined);
     };
     window.addEventListener('popstate', this.#hear);
+    PageHistory.#current = this;
   }
 
   add(page: PageName): void {

@@ -29,6 +29,7 @@ const { VIDEO, IMAGE_0 } = ProfileMediaFlowPlacement;
 /** One loaded profile: name, buttons, figure, pictures, words, badges and film, as they are for this kind of account. */
 export class ProfileHeader {
   readonly relation: ProfileRelation;
+  readonly words: ProfileWords;
   readonly #view: ProfileView;
   readonly #pictures: PictureSlot[] = [];
   readonly #video: VideoSlot;
@@ -48,7 +49,7 @@ export class ProfileHeader {
       this.#pictures = ([0, 1, 2, 3] as const).map((place) => new PictureSlot(view, place, media));
     }
     this.#video = new VideoSlot(view, media);
-    new ProfileWords(view);
+    this.words = new ProfileWords(view);
     if (isGuide || isBrand) part($header, '.profile-badges').remove();
     else initBadges(view, answer);
     const $report = part($header, '.profile-report').on('click', () => this.relation.report());

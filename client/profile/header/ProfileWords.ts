@@ -86,10 +86,20 @@ export class ProfileWords {
     });
   }
 
-  #start(): void {
-    this.#field.value = this.#view.profile.getText();
+  /** What is being written, if anything is. */
+  getDraft(): string | undefined {
+    return this.#isWriting ? this.#field.value : undefined;
+  }
+
+  /** Goes on with words that were begun. */
+  takeDraft(words: string): void {
+    this.#field.value = words;
     this.#setWriting(true);
     this.#check();
+  }
+
+  #start(): void {
+    this.takeDraft(this.#view.profile.getText());
     this.#field.focus({ preventScroll: true });
     this.#$words.get()?.scrollIntoView({ block: 'center' }); // neither menu nor keyboard covers it
   }

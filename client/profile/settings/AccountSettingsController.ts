@@ -48,7 +48,7 @@ export class AccountSettingsController implements SettingsDialog {
     const $waiting = $new('div', 'accountSettings-waiting').append($new('span', 'loading loading-large'));
     if (this.#hdl?.isOpen()) this.#hdl.setNewOverlayContent($waiting);
     else this.#hdl = new FixedSizeOverlay($waiting).open();
-    pavrin.getPage().pipeRequest('account.settings.get.data', {}, (_handle, data) => {
+    pavrin.getGlobalPage().pipeRequest('account.settings.get.data', {}, (_handle, data) => {
       this.data = data;
       this.showMain(onlyConsent);
     });

@@ -65,7 +65,7 @@ export class AgeSettings {
     }
     const before = this.#dialog.data;
     this.#dialog.data = { ...before, b: time / 1000 };
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.save.birthdate',
       { b: day },
       (_handle, { lite }) => {

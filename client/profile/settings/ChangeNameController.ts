@@ -98,7 +98,7 @@ export class ChangeNameController {
       return;
     }
     const isStillThere = () => this.#$name?.val() === name;
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.create.name.validate',
       { name },
       () => {

@@ -61,7 +61,7 @@ export class ConsentSettings {
   }
 
   #withdraw(): void {
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.change.consent',
       { nct: CONSENT_WITHDRAWN },
       () => {
@@ -95,7 +95,7 @@ export class ConsentSettings {
     };
     const take = () => Object.assign(this.#dialog, { data: after, isTeskuLite: isLite });
     take();
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.change.consent',
       {
         ...(consentType !== undefined && { nct: consentType }),

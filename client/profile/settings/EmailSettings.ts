@@ -44,7 +44,7 @@ export class EmailSettings {
 
   #makeRemoveButton$(address: string, $row: ElementSet): ElementSet {
     const remove = () => {
-      pavrin.getPage().pipeRequest(
+      pavrin.getGlobalPage().pipeRequest(
         'account.settings.remove.email',
         { m: address },
         (_handle, { m = [] }) => {

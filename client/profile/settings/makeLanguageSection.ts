@@ -26,7 +26,7 @@ export function makeLanguageSection$(): ElementSet {
   const change = () => {
     const langId = Number($select.val()) as Language;
     const save = () => {
-      pavrin.getPage().pipeRequest(
+      pavrin.getGlobalPage().pipeRequest(
         'account.save.langpref',
         { langId },
         () => {
