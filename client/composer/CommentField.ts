@@ -19,6 +19,8 @@ export class CommentField implements Composer, ContentAreaHandler {
   readonly #core: ContentAreaController;
   #published: ContentRecord | undefined;
   #isPosting = false;
+  /** Whoever sends by the keyboard writes on in the field: the button that had the focus is gone. */
+  #isByKeyboard = false;
   #isOver = false;
 
   constructor(postId: number, onPost: OnPost, onResize?: () => void) {
@@ -26,6 +28,7 @@ export class CommentField implements Composer, ContentAreaHandler {
     this.#onResize = onResize;
     this.#postButton = new PostButton(this.#$element, () => {
       if (this.#isPosting) return;
+      this.#isByKeyboard = Boolean(document.activeElement?.matches(':focus-visible'));
       this.#published = this.#core.getContent();
       this.togglePosting(true);
       onPost(structuredClone(this.#published), this);
@@ -59,8 +62,10 @@ export class CommentField implements Composer, ContentAreaHandler {
   /** The post may have been closed meanwhile: then only the draft is left. */
   reset(): void {
     this.togglePosting(false);
-    if (!this.#isOver) this.#core.reset();
-    else if (this.#published) this.#draft.clearIfStill(this.#published);
+    if (!this.#isOver) {
+      this.#core.reset();
+      if (this.#isByKeyboard) this.#core.focusOnText();
+    } else if (this.#published) this.#draft.clearIfStill(this.#published);
     this.#published = undefined;
   }
 

@@ -18,6 +18,8 @@ export interface HttpOptions {
   onProgress?: (progress: ProgressEvent) => void;
   /** Milliseconds; absent means no limit. */
   timeout?: number;
+  /** Milliseconds in which nothing of the body moves: on a slow line a large file takes its time. */
+  patience?: number;
   /** Send cookies to another host too. */
   withCredentials?: boolean;
   /** Ask for a fresh copy, whatever the browser has kept. */
@@ -87,12 +89,16 @@ export function http(
     for (const [name, value] of Object.entries(options.headers ?? {})) request.setRequestHeader(name, value);
     request.withCredentials = options.withCredentials ?? false;
   }
-  request.timeout = options.timeout ?? 0;
+  const { onProgress, timeout = 0, patience } = options;
+  request.timeout = patience ?? timeout;
   request.onload = loaded;
   request.onerror = broken;
   request.ontimeout = () => fail('timeout', 'timeout');
-  const { onProgress } = options;
   if (onProgress) request.upload.onprogress = onProgress;
+  if (patience) {
+    const start = performance.now();
+    request.upload.addEventListener('progress', () => (request.timeout = performance.now() - start + patience));
+  }
   if (!early) request.send(options.body ?? null);
   return () => request.abort();
 }

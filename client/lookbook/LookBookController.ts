@@ -6,6 +6,7 @@ import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
 import { $, type Elements } from '../framework/dom/ElementSet.ts';
 import { cssAddress } from '../framework/dom/safeText.ts';
 import { LayoutTarget } from '../framework/environment/LayoutTarget.ts';
+import { pavrin } from '../framework/pavrin.ts';
 import { cdnWrapUrl } from '../framework/start/cdnWrapUrl.ts';
 import { ImageOverlayController } from '../image/ImageOverlayController.ts';
 import { getFullsizeUrl } from '../image/imageUrls.ts';
@@ -32,7 +33,7 @@ function readLook(lookText: string): Avatar | undefined {
 export class LookBookController {
   static #instance: LookBookController | undefined;
 
-  /** Painting takes a moment, and whoever presses again meanwhile wants one picture. */
+  /** Painting takes a moment: whoever presses again meanwhile wants one picture, and whoever has gone on wants none. */
   #lastPress: object | undefined;
 
   static get(): LookBookController {
@@ -90,9 +91,11 @@ export class LookBookController {
     const background = noBackground ? null : LookBookController.getLookBgUrl(bgId, isTeskuLite, look.getGender());
     const target = LayoutTarget.w768.isActive() ? AvatarPaintTarget.IMG1200x1400 : AvatarPaintTarget.IMG600x700;
     const press = {};
+    const page = pavrin.getPage();
     this.#lastPress = press;
     AvatarPaintController.get().paintAvatar(target, look, (picture) => {
-      if (this.#lastPress === press) ImageOverlayController.openLookFullscreenOverlay(picture, background, accountId);
+      if (this.#lastPress !== press || page !== pavrin.getPage()) return;
+      ImageOverlayController.openLookFullscreenOverlay(picture, background, accountId);
     });
   }
 }

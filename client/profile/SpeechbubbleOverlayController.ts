@@ -41,7 +41,8 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
   #hdl: OverlayHdl | undefined;
 
   open(anchor: Elements, onClose: () => void, content: Elements, place: BubblePlace): void {
-    this.#lie($(anchor), place);
+    const $anchor = $(anchor);
+    this.#lie($anchor, place);
     this.#$frame.on('click', (press) => {
       if (press.target === this.#$frame.get()) this.#hdl?.close();
     });
@@ -50,6 +51,12 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
     const page = pavrin.getPage();
     const leave = () => this.close();
     page.addOnCloseFunction(leave);
+    const follow = () => {
+      $anchor.get()?.scrollIntoView({ block: 'center', behavior: 'instant' });
+      this.#lie($anchor, place);
+      this.#stayOnScreen();
+    };
+    Dimensions.get().addWindowResizeListener(follow); // the device may be turned
     this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
       // Else the page would move away from under the tap.
       keepTopbarAlwaysOpen: topbar.current?.floatingTopbarIsOpen() ?? false,
@@ -60,6 +67,7 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
       onClose: () => {
         this.#hdl = undefined;
         page.removeOnCloseFunction(leave);
+        Dimensions.get().removeWindowResizeListener(follow);
         onClose();
       },
     });

@@ -234,6 +234,9 @@ it('a bubble points at its button, closes with its page, and tells once that it 
     '30px',
     '79px',
   ]);
+  anchor.css('left', 140);
+  window.dispatchEvent(new Event('resize')); // the device was turned
+  expect(frame.css('left')).toBe('70px');
   press('.speechbubble .choice');
   expect(OverlayController.get().getLength()).toBe(1);
   press('.speechbubble');

@@ -1,8 +1,9 @@
 import type { ChatMessages, SendMsg } from '../../contract/one2one.ts';
-import { accountOf } from '../accounts/accounts.ts';
+import { findAccount } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { refusal } from '../framework/Refusal.ts';
 import { consentTopic } from './consentTopic.ts';
 import { deleteMessage } from './deleteMessage.ts';
 import { createGroup, editMembers, leaveGroup, removeGroup, renameGroup } from './groupChanges.ts';
@@ -56,8 +57,10 @@ const handlers: Handlers<ChatMessages> = {
   'account.change.consent.subscribe': {
     takes: { a: whole },
     answer({ a }, call) {
+      const account = findAccount(call.store, a);
+      if (!account) throw refusal(); // deleted a moment ago
       call.follow(consentTopic(a));
-      return { a, lite: accountOf(call.store, a).lite };
+      return { a, lite: account.lite };
     },
   },
   'chat.chatgroup.create': { takes: {}, answer: (_request, call) => ({ group: createGroup(call, call.player) }) },

@@ -11,7 +11,7 @@ import { MediaUtils } from '../MediaUtils.ts';
 /** A file that the browser has, or the address of one that only the phone can read. */
 export type FilmSource = { file: File } | { address: string; name: string; type: string };
 
-/** Films that take longer than this, in ms, are stuck. */
+/** A film that hasn't moved for so long, in ms, is stuck. */
 const PATIENCE = 60_000;
 const STOPPED = 403;
 const TOO_BIG = 413;
@@ -62,7 +62,7 @@ export class VideoUploadOverlay {
       {
         method: 'POST',
         body: form,
-        timeout: PATIENCE,
+        patience: PATIENCE,
         withCredentials: true,
         onProgress: (progress) => this.#show(progress),
       },

@@ -10,9 +10,8 @@ type Keyboard = 'phone' | 'emoji';
 
 /** A keyboard needs so much time to come or go, in ms. */
 const DELAY = 250;
-/** The emoji keyboard takes so much of a phone and of other screens, where higher posts would lie under it, in px. */
+/** The emoji keyboard takes so much of a phone and of other screens, in px. */
 const EMOJI = { phone: 131, other: 268 };
-const HIGH_POST = 580;
 /** More than any keyboard of a phone, and what stays in sight above the field, in px. */
 const PHONE_KEYBOARD = 925;
 const LEFT_ABOVE = 50;
@@ -50,9 +49,7 @@ export class KeyboardRoom {
 
   #emojiOpens(): void {
     if (LayoutTarget.w320.isActive()) this.#makeRoom('emoji', true);
-    else if (!BrowserSupport.get().isIos() && (this.#$card.get()?.offsetHeight ?? 0) > HIGH_POST) {
-      later(() => this.#$post.css('--below', EMOJI.other));
-    }
+    else later(() => this.#$post.css('--below', EMOJI.other)); // also for a short post, which may grow meanwhile
   }
 
   #emojiCloses(): void {
