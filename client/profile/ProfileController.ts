@@ -144,7 +144,8 @@ export class ProfileController {
   #save(): void {
     const profile = this.#profile;
     if (!profile?.isDirty()) return;
-    this.#page.pipeRequest(
+    // Whoever has gone on hears of a refusal, too.
+    pavrin.getGlobalPage().pipeRequest(
       'profile.save',
       profile.getJso(),
       () => profile.setClean(),
@@ -156,7 +157,7 @@ export class ProfileController {
   #tellRefusal({ aiblocked, errorText = '', errorHeader, reason = '' }: Refusal<'profile.save'>): void {
     if (aiblocked) showPictureNotAllowedPopup(errorText, errorHeader);
     else handleError(errorText || reason);
-    this.#refresh();
+    if (this.#page === pavrin.getPage()) this.#refresh();
   }
 
   #closeParts(): void {

@@ -7,6 +7,7 @@ import { http } from '../http.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { isLogOn } from '../start/consoleSwitch.ts';
+import { refreshStyles } from '../start/refreshStyles.ts';
 import { reloadAppWithReason } from '../start/reload.ts';
 import { runState } from '../start/runState.ts';
 import { handleServerClose } from './handleServerClose.ts';
@@ -124,6 +125,7 @@ export class WebsocketTransport implements Transport {
     this.#sendNow([pipe.unanswered.keep(handshake)]);
     pipe.line.wasOpen = true;
     showReconnectNotice(false);
+    if (pipe.line.failures > 1) refreshStyles(); // the line was away for a while, and pictures may be missing
   }
 
   // Receiving
