@@ -14,6 +14,9 @@ const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
 const copied = /^(?!.*\.(?:overlayT|t)emplate\.fjor$).*\.(fjor|html|png|jpg|gif|svg|mp3)$|^css\/.+\.css$/; // css/ holds the platform sheets
 
+/** The floors below client/ are no part of an address: "screens/walls/wallg.fjor" is asked for as "/walls/wallg.fjor". */
+const addressOf = (file: string) => file.replace(/^(players|screens)\//, '');
+
 const list = async () => (await readdir(source, { recursive: true })).map((file) => file.replaceAll('\\', '/')).sort();
 
 /**
@@ -116,9 +119,10 @@ function featureFiles(): Plugin {
       }
     },
     async generateBundle(options, bundle) {
-      for (const fileName of (await list()).filter((file) => copied.test(file))) {
+      for (const file of (await list()).filter((name) => copied.test(name))) {
+        const fileName = addressOf(file);
         if (fileName in bundle) continue; // a style sheet has brought it along
-        this.emitFile({ type: 'asset', fileName, source: await readFile(path.join(source, fileName)) });
+        this.emitFile({ type: 'asset', fileName, source: await readFile(path.join(source, file)) });
       }
     },
   };
@@ -261,7 +265,7 @@ export default defineConfig(({ mode }) => ({
         chunkFileNames: 'shared/[name]-[hash].js',
         assetFileNames: ({ originalFileNames: [original] }) =>
           original && copied.test(original)
-            ? original
+            ? addressOf(original)
             : original?.endsWith('.woff2')
               ? 'fonts/[name][extname]'
               : '[name][extname]',

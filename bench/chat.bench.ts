@@ -8,7 +8,7 @@ const STYLES = [
   'framework/kit/bubbles',
   'framework/kit/loading',
   'framework/lists/StreamingList',
-  'one2one/bubbles',
+  'screens/one2one/bubbles',
 ].map((name) => `client/${name}.css`);
 const LOOKS = '.frame { width: 350px } .frame:has(.slist) { height: 500px }';
 /** As in the measurement of lists. */

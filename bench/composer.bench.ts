@@ -19,7 +19,7 @@ export async function compare(): Promise<Comparison> {
     tab.on('pageerror', (error) => console.error(error));
     await tab.route('**/*', (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html><body>' }));
     await tab.goto('http://localhost/'); // drafts need an origin
-    await tab.addStyleTag({ path: 'client/composer/composer.css' });
+    await tab.addStyleTag({ path: 'client/screens/composer/composer.css' });
     await runIn(tab, code);
     const devtools = await tab.context().newCDPSession(tab);
     const times: Record<'ours' | 'react', number[]> = { ours: [], react: [] };

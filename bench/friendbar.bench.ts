@@ -5,7 +5,7 @@ const STYLES = [
   'framework/kit/tokens',
   'framework/lists/StreamingList',
   'framework/kit/friendCard',
-  'friendbar/friendbar',
+  'screens/friendbar/friendbar',
 ];
 const LOOKS = '#frame { --column: 161px } body { margin: 0 } #pavrin_content { height: 700px }';
 const FRIENDS = [20, 500];

@@ -1,7 +1,7 @@
 import { heapOf, inBrowser } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
-const STYLES = ['framework/kit/tokens', 'framework/kit/base', 'framework/kit/cards', 'profile/profile'];
+const STYLES = ['framework/kit/tokens', 'framework/kit/base', 'framework/kit/cards', 'screens/profile/profile'];
 const ROUNDS = 60;
 
 /** What a profile costs beside React rendering the same elements, and what many of them leave behind. */

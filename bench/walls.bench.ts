@@ -3,14 +3,14 @@ import { inBrowser } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 const TEMPLATES = ['post/Post', 'polls/PollAnswer', 'specials/Question'];
-const STYLES = ['wall', 'post/post', 'polls/polls'].map((name) => `client/walls/${name}.css`);
+const STYLES = ['wall', 'post/post', 'polls/polls'].map((name) => `client/screens/walls/${name}.css`);
 const CONTENDERS = { 'our wall': 'ours', React: 'react' };
 /** Rounds for walls of so many posts. Contenders take turns, and the fastest round counts: other work only adds to it. */
 const ROUNDS: Record<number, number> = { 0: 40, 500: 8 };
 
 /** What ten posts cost with all that can be pressed on them, beside React rendering the same elements. */
 export async function compare(): Promise<Comparison> {
-  const files = TEMPLATES.map((name) => readFile(`client/walls/${name}.template.fjor`, 'utf8'));
+  const files = TEMPLATES.map((name) => readFile(`client/screens/walls/${name}.template.fjor`, 'utf8'));
   const templates = (await Promise.all(files)).join('');
   const results: Comparison['results'] = {};
   await inBrowser('walls.ts', STYLES, async (tab) => {

@@ -1,7 +1,7 @@
 import shippedItems from 'shipped-items';
 import { PackedItems } from '../contract/packedItems.ts';
-import { ItemResourceController } from './avatars/ItemResourceController.ts';
-import { setLocalCatalogue } from './avatars/localCatalogue.ts';
+import { ItemResourceController } from './players/avatars/ItemResourceController.ts';
+import { setLocalCatalogue } from './players/avatars/localCatalogue.ts';
 
 // A script of its own, which runs before the client starts: new clothes leave the client itself as it is.
 

@@ -1,18 +1,18 @@
-import { consent } from './consent/feature.ts';
-import { createaccount } from './createaccount/feature.ts';
+import { consent } from './screens/consent/feature.ts';
+import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
-import { friendbar } from './friendbar/feature.ts';
-import { image } from './image/feature.ts';
-import { mainmenu } from './mainmenu/feature.ts';
-import { media } from './media/feature.ts';
-import { newbie } from './newbie/feature.ts';
-import { one2one } from './one2one/feature.ts';
-import { password } from './password/feature.ts';
-import { pilus } from './pilus/feature.ts';
-import { profile } from './profile/feature.ts';
-import { rules } from './rules/feature.ts';
-import { topbar } from './topbar/feature.ts';
-import { walls } from './walls/feature.ts';
+import { friendbar } from './screens/friendbar/feature.ts';
+import { image } from './players/image/feature.ts';
+import { mainmenu } from './screens/mainmenu/feature.ts';
+import { media } from './screens/media/feature.ts';
+import { newbie } from './screens/newbie/feature.ts';
+import { one2one } from './screens/one2one/feature.ts';
+import { password } from './screens/password/feature.ts';
+import { pilus } from './screens/pilus/feature.ts';
+import { profile } from './screens/profile/feature.ts';
+import { rules } from './screens/rules/feature.ts';
+import { topbar } from './screens/topbar/feature.ts';
+import { walls } from './screens/walls/feature.ts';
 
 /**
  * Everything that a player finds after the log-in, one line a feature. It is a script of its own, which arrives while

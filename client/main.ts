@@ -1,5 +1,5 @@
-import { accounts } from './accounts/feature.ts';
-import { avatars } from './avatars/feature.ts';
+import { accounts } from './players/accounts/feature.ts';
+import { avatars } from './players/avatars/feature.ts';
 import { startDevice } from './framework/device/startDevice.ts';
 import { BrowserSupport } from './framework/environment/BrowserSupport.ts';
 import { framework } from './framework/feature.ts';
@@ -9,14 +9,14 @@ import { installConsoleSwitch } from './framework/start/consoleSwitch.ts';
 import { addDebugAids } from './framework/start/debugAids.ts';
 import { setFeatures } from './framework/start/features.ts';
 import { injectTags } from './framework/start/injectTags.ts';
-import { enter } from './landingpage/enter.ts';
-import { landingpage } from './landingpage/feature.ts';
-import { LandingPageController } from './landingpage/LandingPageController.ts';
+import { enter } from './screens/landingpage/enter.ts';
+import { landingpage } from './screens/landingpage/feature.ts';
+import { LandingPageController } from './screens/landingpage/LandingPageController.ts';
 
 // The first script: what leads to the log-in. `features.ts` has everything else.
 
 setFeatures([framework, avatars, accounts, landingpage], async () => {
-  const [{ features }] = await Promise.all([import('./features.ts'), import('./landingpage/postlogin.ts')]);
+  const [{ features }] = await Promise.all([import('./features.ts'), import('./screens/landingpage/postlogin.ts')]);
   return features;
 });
 
@@ -32,7 +32,7 @@ function startClient(): void {
   start({
     showFirstScreen: (onLoaded, onError) => LandingPageController.initLandingPage(onLoaded, onError),
     runCommand(command) {
-      import('./links/LinkButtonUtil.ts')
+      import('./players/links/LinkButtonUtil.ts')
         .then(({ LinkButtonUtil }) => LinkButtonUtil._exec(command))
         .catch((error: unknown) => console.error('The action of the session reply failed', error));
     },

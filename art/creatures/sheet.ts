@@ -3,7 +3,7 @@ import { CREATURES, type CreatureName } from './creatures.ts';
 
 /**
  * The creatures in the order of their type numbers: their window in the sheet, and how far each reaches to both sides.
- * `client/pilus/pilu.css` shows these windows. Those of phones lie up to 6 px further right and are up to 6 px narrower.
+ * `client/screens/pilus/pilu.css` shows these windows. Those of phones lie up to 6 px further right and are up to 6 px narrower.
  */
 const WINDOWS: [who: CreatureName, start: number, width: number, left: number, right: number][] = [
   ['bobble', 0, 91, -43, 43],

@@ -1,9 +1,9 @@
-import { Avatar } from '../../client/avatars/Avatar.ts';
-import { AvatarPaintCanvas } from '../../client/avatars/AvatarPaintCanvas.ts';
-import { AvatarPaintController } from '../../client/avatars/AvatarPaintController.ts';
-import { AvatarPaintTarget } from '../../client/avatars/AvatarPaintTarget.ts';
-import { JobPainter } from '../../client/avatars/JobPainter.ts';
-import { fillWardrobe } from '../../client/avatars/testing/fillWardrobe.ts';
+import { Avatar } from '../../client/players/avatars/Avatar.ts';
+import { AvatarPaintCanvas } from '../../client/players/avatars/AvatarPaintCanvas.ts';
+import { AvatarPaintController } from '../../client/players/avatars/AvatarPaintController.ts';
+import { AvatarPaintTarget } from '../../client/players/avatars/AvatarPaintTarget.ts';
+import { JobPainter } from '../../client/players/avatars/JobPainter.ts';
+import { fillWardrobe } from '../../client/players/avatars/testing/fillWardrobe.ts';
 import { AssetLoader } from '../../client/framework/assets/AssetLoader.ts';
 import { Pavrin } from '../../client/framework/pages/Pavrin.ts';
 import { installPavrin } from '../../client/framework/pavrin.ts';

@@ -1,12 +1,12 @@
-import { ClientContext } from '../../client/accounts/ClientContext.ts';
-import type { ClientData } from '../../client/accounts/ClientData.ts';
+import { ClientContext } from '../../client/players/accounts/ClientContext.ts';
+import type { ClientData } from '../../client/players/accounts/ClientData.ts';
 import { $new, type ElementSet } from '../../client/framework/dom/ElementSet.ts';
 import { StreamingList } from '../../client/framework/lists/StreamingList.ts';
 import { Lumt } from '../../client/framework/texts/Lumt.ts';
-import type { BubbleChat } from '../../client/one2one/bubbles/Bubble.ts';
-import { ChatMsg } from '../../client/one2one/ChatMsg.ts';
-import { ChatMsgController } from '../../client/one2one/ChatMsgController.ts';
-import { CONFIGS } from '../../client/one2one/ChatOverlayConfig.ts';
+import type { BubbleChat } from '../../client/screens/one2one/bubbles/Bubble.ts';
+import { ChatMsg } from '../../client/screens/one2one/ChatMsg.ts';
+import { ChatMsgController } from '../../client/screens/one2one/ChatMsgController.ts';
+import { CONFIGS } from '../../client/screens/one2one/ChatOverlayConfig.ts';
 
 const ME = 1;
 const FRIEND = 5;

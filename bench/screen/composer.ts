@@ -1,13 +1,13 @@
 import { createElement, useLayoutEffect, useRef, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { flushSync } from 'react-dom';
-import { ClientContext } from '../../client/accounts/ClientContext.ts';
-import { ContentAreaController } from '../../client/composer/ContentAreaController.ts';
-import { emptyRecord } from '../../client/composer/ContentRecord.ts';
+import { ClientContext } from '../../client/players/accounts/ClientContext.ts';
+import { ContentAreaController } from '../../client/screens/composer/ContentAreaController.ts';
+import { emptyRecord } from '../../client/screens/composer/ContentRecord.ts';
 import { $new } from '../../client/framework/dom/ElementSet.ts';
 import { RealmUtil } from '../../client/framework/util/RealmUtil.ts';
-import { Emojis } from '../../client/keyboard/Emojis.ts';
-import { LevelRewardController } from '../../client/levels/LevelRewardController.ts';
+import { Emojis } from '../../client/screens/keyboard/Emojis.ts';
+import { LevelRewardController } from '../../client/players/levels/LevelRewardController.ts';
 
 const MOST_ROWS = 8;
 const LINE = 26;

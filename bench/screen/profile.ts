@@ -1,10 +1,10 @@
 /// <reference types="vite/client" />
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
-import { AccountDataStore } from '../../client/accounts/AccountDataStore.ts';
-import { ClientContext } from '../../client/accounts/ClientContext.ts';
-import { ClientData } from '../../client/accounts/ClientData.ts';
-import { AvatarPaintController } from '../../client/avatars/AvatarPaintController.ts';
+import { AccountDataStore } from '../../client/players/accounts/AccountDataStore.ts';
+import { ClientContext } from '../../client/players/accounts/ClientContext.ts';
+import { ClientData } from '../../client/players/accounts/ClientData.ts';
+import { AvatarPaintController } from '../../client/players/avatars/AvatarPaintController.ts';
 import { AssetLoader } from '../../client/framework/assets/AssetLoader.ts';
 import { $new } from '../../client/framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../client/framework/environment/LayoutTarget.ts';
@@ -14,8 +14,8 @@ import { setTemplates } from '../../client/framework/pages/template.ts';
 import { installPavrin, pavrin } from '../../client/framework/pavrin.ts';
 import { Lumt } from '../../client/framework/texts/Lumt.ts';
 import { RealmUtil } from '../../client/framework/util/RealmUtil.ts';
-import markup from '../../client/profile/Profile.template.fjor?raw';
-import { ProfileController } from '../../client/profile/ProfileController.ts';
+import markup from '../../client/screens/profile/Profile.template.fjor?raw';
+import { ProfileController } from '../../client/screens/profile/ProfileController.ts';
 import { accountRecord, playerRecord } from '../../client/testing/records.ts';
 import type { ProfileAnswer } from '../../contract/profile.ts';
 import { describe, type Description, draw } from './inReact.ts';

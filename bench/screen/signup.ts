@@ -1,9 +1,9 @@
-import { AvatarPaintCanvas } from '../../client/avatars/AvatarPaintCanvas.ts';
-import { AvatarPaintTarget } from '../../client/avatars/AvatarPaintTarget.ts';
-import { fillWardrobe } from '../../client/avatars/testing/fillWardrobe.ts';
-import { NewbieAvatarView } from '../../client/createaccount/NewbieAvatarView.ts';
-import type { NewbieItemData } from '../../client/createaccount/NewbieItemData.ts';
-import { Outfit } from '../../client/createaccount/Outfit.ts';
+import { AvatarPaintCanvas } from '../../client/players/avatars/AvatarPaintCanvas.ts';
+import { AvatarPaintTarget } from '../../client/players/avatars/AvatarPaintTarget.ts';
+import { fillWardrobe } from '../../client/players/avatars/testing/fillWardrobe.ts';
+import { NewbieAvatarView } from '../../client/screens/createaccount/NewbieAvatarView.ts';
+import type { NewbieItemData } from '../../client/screens/createaccount/NewbieItemData.ts';
+import { Outfit } from '../../client/screens/createaccount/Outfit.ts';
 import { AssetLoader } from '../../client/framework/assets/AssetLoader.ts';
 import { $new, type ElementSet } from '../../client/framework/dom/ElementSet.ts';
 import { Page } from '../../client/framework/pages/Page.ts';

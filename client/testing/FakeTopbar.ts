@@ -1,5 +1,5 @@
-import { ClientContext } from '../accounts/ClientContext.ts';
-import { topbar, type Topbar } from '../topbar/slot.ts';
+import { ClientContext } from '../players/accounts/ClientContext.ts';
+import { topbar, type Topbar } from '../screens/topbar/slot.ts';
 
 /**
  * Counts diamonds and points as the top bar does: it begins with the totals of the session record, and what is won climbs

@@ -1,9 +1,9 @@
 import { vi } from 'vitest';
 import type { ClientDataRecord } from '../../contract/accounts.ts';
-import { AccountDataStore } from '../accounts/AccountDataStore.ts';
-import { ClientContext } from '../accounts/ClientContext.ts';
-import { ClientData } from '../accounts/ClientData.ts';
-import { AvatarPaintController } from '../avatars/AvatarPaintController.ts';
+import { AccountDataStore } from '../players/accounts/AccountDataStore.ts';
+import { ClientContext } from '../players/accounts/ClientContext.ts';
+import { ClientData } from '../players/accounts/ClientData.ts';
+import { AvatarPaintController } from '../players/avatars/AvatarPaintController.ts';
 import { AssetLoader } from '../framework/assets/AssetLoader.ts';
 import { AudioClip } from '../framework/audio/AudioClip.ts';
 import { pageBar } from '../framework/bars.ts';
@@ -15,7 +15,7 @@ import { FakeSocket } from '../framework/testing/FakeSocket.ts';
 import { startPipe } from '../framework/testing/startPipe.ts';
 import { Lumt } from '../framework/texts/Lumt.ts';
 import { RealmUtil } from '../framework/util/RealmUtil.ts';
-import { topbar } from '../topbar/slot.ts';
+import { topbar } from '../screens/topbar/slot.ts';
 import { playerRecord } from './records.ts';
 
 /** Sets up a client whose server is the test, and logs a player in. Features are not there, unless the test brings them. */

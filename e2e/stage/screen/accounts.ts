@@ -1,10 +1,10 @@
-import { AccountDataStore } from '../../../client/accounts/AccountDataStore.ts';
-import { AccountListView } from '../../../client/accounts/AccountListView.ts';
-import { AccountListViewConfig } from '../../../client/accounts/AccountListViewConfig.ts';
-import { AccountNameView } from '../../../client/accounts/AccountNameView.ts';
-import { AccountThumbnailView } from '../../../client/accounts/AccountThumbnailView.ts';
+import { AccountDataStore } from '../../../client/players/accounts/AccountDataStore.ts';
+import { AccountListView } from '../../../client/players/accounts/AccountListView.ts';
+import { AccountListViewConfig } from '../../../client/players/accounts/AccountListViewConfig.ts';
+import { AccountNameView } from '../../../client/players/accounts/AccountNameView.ts';
+import { AccountThumbnailView } from '../../../client/players/accounts/AccountThumbnailView.ts';
 import { $new } from '../../../client/framework/dom/ElementSet.ts';
-import { LevelRewardController } from '../../../client/levels/LevelRewardController.ts';
+import { LevelRewardController } from '../../../client/players/levels/LevelRewardController.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
 import type { AccountRecord } from '../../../contract/accounts.ts';
 import { pause } from './prepare.ts';

@@ -1,7 +1,7 @@
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
-import { BadgeBookController } from '../../../client/profile/badges/BadgeBookController.ts';
-import { createBadge$ } from '../../../client/profile/badges/createBadge.ts';
-import { openCardOverlay } from '../../../client/profile/badges/openCardOverlay.ts';
+import { BadgeBookController } from '../../../client/screens/profile/badges/BadgeBookController.ts';
+import { createBadge$ } from '../../../client/screens/profile/badges/createBadge.ts';
+import { openCardOverlay } from '../../../client/screens/profile/badges/openCardOverlay.ts';
 import { type Badge, GRADES } from '../../../contract/badges.ts';
 import { AchievementCategory, Achievements } from '../../../contract/codes/accounts.ts';
 import { openInTurn } from './openInTurn.ts';

@@ -1,15 +1,15 @@
 import { AdAvailability } from '../../../contract/codes/ads.ts';
-import { ads } from '../../../client/ads/slot.ts';
+import { ads } from '../../../client/screens/ads/slot.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
-import { ChatMessageDataStore } from '../../../client/friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../../../client/screens/friendbar/ChatMessageDataStore.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../client/framework/environment/LayoutTarget.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { Page } from '../../../client/framework/pages/Page.ts';
 import { pavrin } from '../../../client/framework/pavrin.ts';
-import { MainMenuController } from '../../../client/mainmenu/MainMenuController.ts';
-import { CurrencyOverlayController } from '../../../client/topbar/CurrencyOverlayController.ts';
-import { TopbarController } from '../../../client/topbar/TopbarController.ts';
+import { MainMenuController } from '../../../client/screens/mainmenu/MainMenuController.ts';
+import { CurrencyOverlayController } from '../../../client/screens/topbar/CurrencyOverlayController.ts';
+import { TopbarController } from '../../../client/screens/topbar/TopbarController.ts';
 import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
 

@@ -1,5 +1,5 @@
 import { SimpleTextOverlay } from '../../../client/framework/dialogs/SimpleTextOverlay.ts';
-import { SpecialCharOverlay } from '../../../client/guides/SpecialCharOverlay.ts';
+import { SpecialCharOverlay } from '../../../client/players/guides/SpecialCharOverlay.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
 import { AccountType } from '../../../contract/codes/accounts.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';

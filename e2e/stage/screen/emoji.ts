@@ -1,10 +1,10 @@
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { FastButton } from '../../../client/framework/environment/FastButton.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
-import { EmojiField } from '../../../client/keyboard/EmojiField.ts';
-import { Emojis } from '../../../client/keyboard/Emojis.ts';
-import { SmileyKeyboardController } from '../../../client/keyboard/SmileyKeyboardController.ts';
-import { LookBookController } from '../../../client/lookbook/LookBookController.ts';
+import { EmojiField } from '../../../client/screens/keyboard/EmojiField.ts';
+import { Emojis } from '../../../client/screens/keyboard/Emojis.ts';
+import { SmileyKeyboardController } from '../../../client/screens/keyboard/SmileyKeyboardController.ts';
+import { LookBookController } from '../../../client/screens/lookbook/LookBookController.ts';
 import { outfits, seconds, setStage } from './standIns.ts';
 
 /** Looks, and a field to write into. */

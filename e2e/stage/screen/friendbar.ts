@@ -1,11 +1,11 @@
-import { AccountDataStore } from '../../../client/accounts/AccountDataStore.ts';
+import { AccountDataStore } from '../../../client/players/accounts/AccountDataStore.ts';
 import { $ } from '../../../client/framework/dom/ElementSet.ts';
-import { AccountFriendbarView } from '../../../client/friendbar/AccountFriendbarView.ts';
-import { ChatMessageDataStore } from '../../../client/friendbar/ChatMessageDataStore.ts';
-import { ChatGroupFriendbarView } from '../../../client/friendbar/ChatGroupFriendbarView.ts';
-import { FriendbarNotification } from '../../../client/friendbar/FriendbarNotification.ts';
-import { ChatGroupItemData } from '../../../client/one2one/ChatGroupItemData.ts';
-import { ChatMsg } from '../../../client/one2one/ChatMsg.ts';
+import { AccountFriendbarView } from '../../../client/screens/friendbar/AccountFriendbarView.ts';
+import { ChatMessageDataStore } from '../../../client/screens/friendbar/ChatMessageDataStore.ts';
+import { ChatGroupFriendbarView } from '../../../client/screens/friendbar/ChatGroupFriendbarView.ts';
+import { FriendbarNotification } from '../../../client/screens/friendbar/FriendbarNotification.ts';
+import { ChatGroupItemData } from '../../../client/screens/one2one/ChatGroupItemData.ts';
+import { ChatMsg } from '../../../client/screens/one2one/ChatMsg.ts';
 import { accountRecord, groupRecord, messageRecord } from '../../../client/testing/records.ts';
 import type { AccountRecord } from '../../../contract/accounts.ts';
 import type { Msg } from '../../../contract/one2one.ts';

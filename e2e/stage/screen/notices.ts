@@ -1,7 +1,7 @@
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
-import { changeConsent } from '../../../client/notices/changeConsent.ts';
-import { showFriendFinderReminder } from '../../../client/notices/showFriendFinderReminder.ts';
-import { showServerPopup } from '../../../client/notices/showServerPopup.ts';
+import { changeConsent } from '../../../client/players/notices/changeConsent.ts';
+import { showFriendFinderReminder } from '../../../client/players/notices/showFriendFinderReminder.ts';
+import { showServerPopup } from '../../../client/players/notices/showServerPopup.ts';
 import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
 

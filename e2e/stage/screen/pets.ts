@@ -1,7 +1,7 @@
 import { at, picture } from '../../../art/base/svg.ts';
 import { type Age, pet } from '../../../art/pets/pet.ts';
 import { type PetName, PETS } from '../../../art/pets/pets.ts';
-import type { Pets, PetType } from '../../../client/pets/slot.ts';
+import type { Pets, PetType } from '../../../client/screens/pets/slot.ts';
 import { AvatarSprite } from '../../../contract/AvatarSprite.ts';
 import { PetCategory } from '../../../contract/codes/pets.ts';
 

@@ -1,7 +1,7 @@
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
-import { ProfileController } from '../../../client/profile/ProfileController.ts';
-import { ProfileServices } from '../../../client/profile/ProfileServices.ts';
-import { profile } from '../../../client/profile/slot.ts';
+import { ProfileController } from '../../../client/screens/profile/ProfileController.ts';
+import { ProfileServices } from '../../../client/screens/profile/ProfileServices.ts';
+import { profile } from '../../../client/screens/profile/slot.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
 import type { AccountRecord } from '../../../contract/accounts.ts';
 import type { Badge } from '../../../contract/badges.ts';

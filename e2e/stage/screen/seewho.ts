@@ -1,9 +1,9 @@
-import { AccountDataStore } from '../../../client/accounts/AccountDataStore.ts';
+import { AccountDataStore } from '../../../client/players/accounts/AccountDataStore.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
-import { ImageOverlayController } from '../../../client/image/ImageOverlayController.ts';
-import { checkAllowReport } from '../../../client/reports/checkAllowReport.ts';
-import { AccountTagLineController } from '../../../client/seewho/AccountTagLineController.ts';
-import { SeeWhoController } from '../../../client/seewho/SeeWhoController.ts';
+import { ImageOverlayController } from '../../../client/players/image/ImageOverlayController.ts';
+import { checkAllowReport } from '../../../client/screens/reports/checkAllowReport.ts';
+import { AccountTagLineController } from '../../../client/screens/seewho/AccountTagLineController.ts';
+import { SeeWhoController } from '../../../client/screens/seewho/SeeWhoController.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
 import type { AccountListRequest } from '../../../contract/walls.ts';
 import { UserReportContentType } from '../../../contract/codes/accounts.ts';

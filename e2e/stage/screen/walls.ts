@@ -1,9 +1,9 @@
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
-import { WallFeed } from '../../../client/walls/feed/WallFeed.ts';
-import { chunkOf } from '../../../client/walls/feed/PostSource.ts';
-import { shownPost } from '../../../client/walls/testing/posts.ts';
-import { UserFeedWallPost } from '../../../client/walls/UserFeedWallPost.ts';
+import { WallFeed } from '../../../client/screens/walls/feed/WallFeed.ts';
+import { chunkOf } from '../../../client/screens/walls/feed/PostSource.ts';
+import { shownPost } from '../../../client/screens/walls/testing/posts.ts';
+import { UserFeedWallPost } from '../../../client/screens/walls/UserFeedWallPost.ts';
 import type { PostRecord, ShownPost, Special } from '../../../contract/walls.ts';
 import { seconds, outfits, setStage } from './standIns.ts';
 

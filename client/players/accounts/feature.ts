@@ -1,0 +1,4 @@
+import type { Feature } from '../../framework/start/Feature.ts';
+import { AccountDataStore } from './AccountDataStore.ts';
+
+export const accounts: Feature = { beforeLogin: { AccountDataStore } };

@@ -1,0 +1,185 @@
+import { ContentAreaViewType, type ContentCreateContext, WallPostType } from '../../../contract/codes/walls.ts';
+import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { handleNotLoggedIn } from '../../framework/start/reload.ts';
+import { Lumt } from '../../framework/texts/Lumt.ts';
+import { handleError } from '../../framework/util/ErrorUtils.ts';
+import { getFullsizeUrl, getThumbnailUrl } from '../../players/image/imageUrls.ts';
+import type { Attempt, ImageFlowSide, PictureFailure, PictureSource } from './Attempt.ts';
+import { DeviceImageFlowController } from './DeviceImageFlowController.ts';
+import { LARGEST_PICTURE } from './limits.ts';
+import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
+import { SewingSign } from './SewingSign.ts';
+import { PaintedPicture } from './PaintedPicture.ts';
+import { WebImageFlowController } from './WebImageFlowController.ts';
+
+export interface ImageFlowOptions {
+  /** A class for the picture, by which its host styles it. */
+  contextClass?: string;
+  /** Shows the picture in the size for posts, not the large one. */
+  useThumbnail?: boolean;
+  /** A picture that is there already as a JPEG data URL, and the room that it shows. */
+  imageDataUrl?: string | undefined;
+  roomId?: number | undefined;
+}
+
+/** Lets the player choose, take or send a picture, uploads it and shows how far it is. */
+export class ImageFlowController implements MediaFlow, ImageFlowSide {
+  readonly kind = ContentAreaViewType.IMAGE_FLOW;
+  readonly #host: MediaFlowHost;
+  readonly #useThumbnail: boolean;
+  readonly #$image = $new('img').attr('alt', '');
+  readonly #$picture: ElementSet;
+  readonly #$error = $new('p', 'imageFlow-error').attr('role', 'alert');
+  readonly #sign = new SewingSign();
+  readonly #source: PictureSource;
+  #imageId: number | '' = '';
+  #roomId = 0;
+  #giveUp: (() => void) | undefined;
+
+  constructor(host: MediaFlowHost, options: ImageFlowOptions = {}) {
+    this.#host = host;
+    this.#useThumbnail = options.useThumbnail ?? false;
+    this.#$picture = $new('div', `imageFlow-selectedImage ${options.contextClass ?? ''}`).append(this.#$image);
+    const { imageDataUrl, roomId = 0 } = options;
+    if (imageDataUrl) this.#source = new PaintedPicture(this, imageDataUrl, roomId);
+    else if (window.isDeviceApp) this.#source = new DeviceImageFlowController(this);
+    else this.#source = new WebImageFlowController(this);
+  }
+
+  getHtml$(): ElementSet {
+    return this.#source.$element;
+  }
+
+  autoLoad({ media, roomId }: SavedMedia): void {
+    this.#imageId = Number(media) || '';
+    this.#roomId = roomId ?? 0;
+  }
+
+  getContent(): number | '' {
+    return this.#imageId;
+  }
+
+  getContentType(): WallPostType {
+    return WallPostType.IMAGE;
+  }
+
+  getRoomId(): number {
+    return this.#roomId;
+  }
+
+  /** Its first child is the image. */
+  getMediaElement$(): ElementSet {
+    const getUrl = this.#useThumbnail ? getThumbnailUrl : getFullsizeUrl;
+    if (this.#imageId !== '') this.#$image.attr('src', getUrl(this.#imageId));
+    return this.#$picture;
+  }
+
+  getLoadingElement$(): ElementSet {
+    return this.#sign.$element;
+  }
+
+  getErrorElement$(): ElementSet {
+    return this.#$error;
+  }
+
+  setOnLoadedImg(callback: () => void): void {
+    this.#$image.on('load', callback);
+  }
+
+  reset(): void {
+    this.#forget();
+    this.#$error.text('');
+  }
+
+  destroy(): void {
+    this.#giveUp?.();
+    this.#source.destroy();
+    for (const $element of [this.#$picture, this.#sign.$element, this.#$error]) $element.remove();
+  }
+
+  /** Sends the picture that was given at the beginning. */
+  uploadRoomImage(): void {
+    if (this.#source instanceof PaintedPicture) this.#source.upload();
+  }
+
+  // For the buttons
+
+  select(): void {
+    this.#host.selectFlow(this);
+  }
+
+  reuse(): boolean {
+    if (this.#imageId === '') return false;
+    this.#host.contentSelected(this);
+    this.#host.contentReady(this);
+    return true;
+  }
+
+  cancel(): void {
+    this.#host.cancelled(this);
+  }
+
+  getCreateContext(): ContentCreateContext {
+    return this.#host.getCreateContext();
+  }
+
+  getToAccount(): number | undefined {
+    return this.#host.getToAccount?.();
+  }
+
+  begin(roomId = 0): Attempt {
+    this.#giveUp?.();
+    let isGivenUp = false;
+    let stop: (() => void) | undefined;
+    this.#giveUp = () => {
+      isGivenUp = true;
+      stop?.();
+    };
+    const unlessGivenUp =
+      <Given extends unknown[]>(action: (...given: Given) => void) =>
+      (...given: Given) => {
+        if (!isGivenUp) action(...given);
+      };
+    return {
+      isGivenUp: () => isGivenUp,
+      start: unlessGivenUp(() => {
+        this.#sign.show(0);
+        this.#host.contentSelected(this);
+      }),
+      progress: unlessGivenUp(({ lengthComputable, loaded, total }) => {
+        if (lengthComputable && total > 0) this.#sign.show(Math.round((loaded * 100) / total));
+      }),
+      succeed: unlessGivenUp((pictureId) => {
+        this.#giveUp = undefined;
+        this.#imageId = pictureId;
+        this.#roomId = roomId;
+        this.#host.contentReady(this);
+      }),
+      fail: unlessGivenUp((failure) => this.#fail(failure)),
+      stopWith: (how) => (stop = how),
+    };
+  }
+
+  #forget(): void {
+    this.#giveUp?.();
+    this.#giveUp = undefined;
+    this.#imageId = '';
+    this.#roomId = 0;
+    this.#$image.attr('src', null);
+  }
+
+  #fail({ status, errorText, isInline }: PictureFailure): void {
+    this.#forget();
+    const inline: Record<number, string> = {
+      403: Lumt.get(1289),
+      413: Lumt.get(1291).replace('$MAXSIZE$', String(LARGEST_PICTURE / 1024 / 1024)),
+      415: Lumt.get(1293),
+    };
+    const words = errorText ?? Lumt.get(1294);
+    const shown = status ? inline[status] : isInline && words;
+    this.#$error.text(shown || Lumt.get(1294));
+    if (status === 401) handleNotLoggedIn();
+    else if (!shown) handleError(words);
+    this.#host.errorOccurred(this);
+  }
+}

@@ -1,0 +1,50 @@
+import { formatAjaxError, httpJson } from '../../framework/http.ts';
+import { startTimeout, stopTimer, type Timer } from '../../framework/pages/timers.ts';
+import { getImageUploadUrl } from '../../players/image/imageUrls.ts';
+import type { Attempt } from './Attempt.ts';
+
+/** A picture that hasn't moved for so long, in ms, is stuck. On a slow line a large one takes longer than that in all. */
+export const UPLOAD_PATIENCE = 20_000;
+
+/** Sends a form with a picture. */
+export function uploadForm(attempt: Attempt, form: FormData): void {
+  attempt.start();
+  let patience: Timer | undefined;
+  const end = () => stopTimer(patience);
+  const wait = () => {
+    end();
+    patience = startTimeout(
+      () => {
+        stop();
+        attempt.fail({ isInline: true });
+      },
+      UPLOAD_PATIENCE,
+      true,
+    );
+  };
+  const stop = httpJson(
+    getImageUploadUrl(),
+    {
+      method: 'POST',
+      body: form,
+      withCredentials: true,
+      onProgress: (progress) => {
+        wait();
+        attempt.progress(progress);
+      },
+    },
+    (answer) => {
+      end();
+      attempt.succeed((answer as { id: number }).id);
+    },
+    (failure) => {
+      end();
+      attempt.fail({ status: failure.status, errorText: formatAjaxError(failure) });
+    },
+  );
+  wait();
+  attempt.stopWith(() => {
+    end();
+    stop();
+  });
+}

@@ -1,0 +1,110 @@
+import { DimmingMode } from '../../../contract/codes/interface.ts';
+import type { SpeechBubble } from '../../players/avatars/AvatarDownload.ts';
+import { Dimensions } from '../../framework/Dimensions.ts';
+import { $, $new, type Elements, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { OverlayController, type OverlayHdl } from '../../framework/overlays/OverlayController.ts';
+import { pavrin } from '../../framework/pavrin.ts';
+import { placeInContent } from '../../framework/util/places.ts';
+import { getCenterX, getCenterY } from '../../framework/util/UiUtil.ts';
+import { topbar } from '../topbar/slot.ts';
+
+/** How far below the middle of what was pressed a bubble begins, in px. */
+const DISTANCE = 20;
+/** Of the bubble, on its right side, in px. */
+const SHADOW = 3;
+/** Above other overlays that don't dim the page. */
+const LEVEL = 2;
+
+/** Where a bubble lies beside what it points at, in px. */
+export interface BubblePlace {
+  /** From the middle of the pressed element to the bubble's upper left corner. */
+  x: number;
+  y: number;
+  /** From the middle of the pressed element's width to the tap, as seen from the bubble's left edge. */
+  tapX: number;
+  tapY?: number;
+  /** "onecol": one column wide; "w230": at least 230 px wide, but for phones. */
+  extraClass?: string;
+  /** The element is at the foot of the screen. */
+  expandsUp?: boolean;
+}
+
+/**
+ * A bubble whose tap points at the button that has opened it. It doesn't dim the page, and a press beside it closes it, as
+ * does going to another page. Each one opens once:
+ *
+ *     new SpeechbubbleOverlayController().open($button, () => this.forget(), $choices, { x: -90, y: 0, tapX: 59 });
+ */
+export class SpeechbubbleOverlayController implements SpeechBubble {
+  readonly #$frame = $new('div', 'speech-menu speechbubble');
+  readonly #$content = $new('div', 'speechbubble-content').appendTo(this.#$frame);
+  #hdl: OverlayHdl | undefined;
+
+  open(anchor: Elements, onClose: () => void, content: Elements, place: BubblePlace): void {
+    const $anchor = $(anchor);
+    this.#lie($anchor, place);
+    this.#$frame.on('click', (press) => {
+      if (press.target === this.#$frame.get()) this.#hdl?.close();
+    });
+    this.#$content.empty().append(content);
+    // Also back in the browser, or it would point at something on the profile of somebody else.
+    const page = pavrin.getPage();
+    const leave = () => this.close();
+    page.addOnCloseFunction(leave);
+    const follow = () => {
+      $anchor.get()?.scrollIntoView({ block: 'center', behavior: 'instant' });
+      this.#lie($anchor, place);
+      this.#stayOnScreen();
+    };
+    Dimensions.get().addWindowResizeListener(follow); // the device may be turned
+    this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
+      // Else the page would move away from under the tap.
+      keepTopbarAlwaysOpen: topbar.current?.floatingTopbarIsOpen() ?? false,
+      onPostDomPreTransition: () => {
+        this.#$frame.css('z-index', LEVEL);
+        this.#stayOnScreen();
+      },
+      onClose: () => {
+        this.#hdl = undefined;
+        page.removeOnCloseFunction(leave);
+        Dimensions.get().removeWindowResizeListener(follow);
+        onClose();
+      },
+    });
+  }
+
+  /** For what takes the place of the first content. */
+  getContainer$(): ElementSet {
+    return this.#$content;
+  }
+
+  /** Closes the bubble, if it is open; what has opened above it stays. */
+  close(): void {
+    this.#hdl?.closeOnlyThis();
+    this.#hdl = undefined;
+  }
+
+  /** A bubble that would reach over the right edge moves back; its tap stays where it points. */
+  #stayOnScreen(): void {
+    const { offsetLeft: left = 0, offsetWidth: width = 0, offsetParent } = this.#$frame.get() ?? {};
+    const missing = left + width + SHADOW - (offsetParent?.clientWidth ?? 0);
+    if (missing <= 0) return;
+    const tap = Number.parseFloat(this.#$frame.css('--tap')) + missing;
+    this.#$frame.css('left', left - missing).css('--tap', `${tap}px`);
+  }
+
+  #lie($anchor: ElementSet, { x, y, tapX, tapY, extraClass, expandsUp }: BubblePlace): void {
+    const { offsetWidth: width = 0, offsetHeight: height = 0 } = $anchor.get() ?? {};
+    const middle = getCenterY($anchor);
+    if (extraClass) this.#$frame.addClass(extraClass);
+    // On a phone that lies on its side, overlays have the middle of the content area to themselves.
+    const { left: edge } = placeInContent('#overlayContainer');
+    this.#$frame.css('left', getCenterX($anchor) - edge + x).css('--tap', `${width / 2 + tapX}px`);
+    if (tapY) this.#$frame.css('--tap-top', `${height / 2 + tapY}px`);
+    if (expandsUp) {
+      this.#$frame.addClass('speech-menu-above').css('bottom', Dimensions.get().getContentAreaHeight() - middle + y);
+    } else {
+      this.#$frame.css('top', middle + DISTANCE + y);
+    }
+  }
+}

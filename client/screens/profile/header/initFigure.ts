@@ -1,0 +1,52 @@
+import { AvatarGender } from '../../../../contract/codes/items.ts';
+import { AccountAvatarView } from '../../../players/accounts/AccountAvatarView.ts';
+import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { AvatarDownload } from '../../../players/avatars/AvatarDownload.ts';
+import { AvatarPaintTarget } from '../../../players/avatars/AvatarPaintTarget.ts';
+import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
+import { part, template } from '../../../framework/pages/template.ts';
+import { cdnWrapUrl } from '../../../framework/start/cdnWrapUrl.ts';
+import { AdTrackingUtil } from '../../../framework/util/AdTrackingUtil.ts';
+import { LookBookController } from '../../lookbook/LookBookController.ts';
+import type { ProfileView } from '../ProfileView.ts';
+import type { SpeechbubbleOverlayController } from '../SpeechbubbleOverlayController.ts';
+import { bubblePlaces } from './places.ts';
+
+export const getAvatarDownloadButtonsTemplate$ = template('.download-avatar-flow-btns');
+
+const BACKGROUND = 'lookbook/img/look_bg_0.jpg';
+
+export const largeFigure = (): AvatarPaintTarget =>
+  LayoutTarget.w320.isActive() ? AvatarPaintTarget.IMG270x314 : AvatarPaintTarget.IMG516x602;
+
+/** The figure of whose profile it is. A press shows it large, and the owner can keep it as a picture. */
+export function initFigure(view: ProfileView): void {
+  const { $header, account, isOwn } = view;
+  const $figure = part($header, '.profile-avatar').on('click', () => {
+    const isLite = ClientContext.get().getAccount().isTeskuLite();
+    LookBookController.get().displayFullScreen(account.getAvatar(), false, isLite, 0);
+    if (account.isCommercialCharacter()) {
+      AdTrackingUtil.doTrack('ACCOUNT_PROFILE_IMAGE_FULLVIEW', account.getAccountId());
+    }
+  });
+  const figure = new AccountAvatarView(account, largeFigure(), $figure, true);
+  view.onClose(() => figure.closeView());
+
+  const $download = part($header, '.profile-download').on('click', () => {
+    view.openBubble($download, bubblePlaces().download, (bubble) => downloadChoice(view, bubble));
+  });
+  if (!isOwn) $download.remove();
+}
+
+function downloadChoice({ account }: ProfileView, bubble: SpeechbubbleOverlayController): ElementSet {
+  const $choice = getAvatarDownloadButtonsTemplate$();
+  const $plain = part($choice, '.download-avatar-flow-without-background');
+  $plain.toggleClass('boy', account.getGender() === AvatarGender.BOY).on('click', () => {
+    new AvatarDownload(bubble).downloadAvatar(account.getAvatarJson(), false);
+  });
+  part($choice, '.download-avatar-flow-with-background').on('click', () => {
+    new AvatarDownload(bubble).downloadAvatar(account.getAvatarJson(), true, cdnWrapUrl(BACKGROUND));
+  });
+  return $choice;
+}

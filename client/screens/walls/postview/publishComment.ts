@@ -1,0 +1,55 @@
+import { WallPostType } from '../../../../contract/codes/walls.ts';
+import type { Answer, Refusal } from '../../../../contract/messages.ts';
+import type { Composer } from '../../composer/Composer.ts';
+import type { ContentRecord } from '../../composer/ContentRecord.ts';
+import { consent } from '../../consent/slot.ts';
+import { showAlert } from '../../../framework/dialogs/showAlert.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
+import { pavrin } from '../../../framework/pavrin.ts';
+import { showPictureNotAllowedPopup } from '../../../players/image/showPictureNotAllowedPopup.ts';
+
+/** Sends a comment. Only what the filter has stopped is gone from the field; all else can be sent once more. */
+export function publishComment(
+  content: ContentRecord,
+  shareAccountId: number,
+  composer: Composer,
+  onPublished: (answer: Answer<'walls.comment.add'>) => void,
+): void {
+  const { postId, text, media, contentType, taggedAccounts, roomId } = content;
+  const [film, chosen] = typeof media === 'object' ? [media, ''] : [null, String(media)];
+  // "Back" changes the page below a post, and the field waits for the answer.
+  pavrin.getGlobalPage().pipeRequest(
+    'walls.comment.add',
+    {
+      postId,
+      shareAccountId,
+      type: WallPostType.NORMAL,
+      text,
+      imageId: (contentType === WallPostType.IMAGE && Number.parseInt(chosen, 10)) || null,
+      videoId: film?.id ?? null,
+      videoKey: film?.key ?? null,
+      contentString: contentType === WallPostType.LOOK ? chosen : null,
+      taggedAccounts,
+      ...(roomId && { roomId }),
+    },
+    (_handle, answer) => {
+      composer.reset();
+      onPublished(answer);
+    },
+    (_handle, refusal) => {
+      composer.togglePosting(false);
+      tellWhy(refusal, composer);
+    },
+  );
+}
+
+function tellWhy(refusal: Refusal<'walls.comment.add'>, composer: Composer): void {
+  const { isCustom, aiblocked, textblocked, missingPerm, errorText = '', errorHeader } = refusal;
+  if (!isCustom) return; // the line tells of what went wrong there
+  if (aiblocked || textblocked) {
+    composer.reset();
+    showPictureNotAllowedPopup(errorText, errorHeader);
+  } else if (missingPerm && errorText) {
+    showAlert(errorText, undefined, undefined, () => consent.current?.openTeskuLiteOverlay(2926, true));
+  } else tellRefusal(refusal);
+}
