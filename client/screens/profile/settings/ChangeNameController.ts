@@ -3,7 +3,7 @@ import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { affords, purchase } from '../../../players/accounts/purchase.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
-import { showAlertUsingSimpleTextOverlay, showConfirm } from '../../../framework/dialogs/showConfirm.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { filterHTML } from '../../../framework/dom/safeText.ts';
 import { FixedSizeOverlay } from '../../../framework/overlays/FixedSizeOverlay.ts';
