@@ -23,6 +23,7 @@ import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
+import type { RoomMessages } from './rooms.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
 import type { TopbarMessages } from './topbar.ts';
@@ -63,7 +64,8 @@ export interface Messages
     NewbieMessages,
     RulesMessages,
     InterestMessages,
-    NoticeMessages {}
+    NoticeMessages,
+    RoomMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes

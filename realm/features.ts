@@ -26,6 +26,7 @@ import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
 import { realmData } from './realmData/feature.ts';
 import { reports } from './reports/feature.ts';
+import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
 import { topbar } from './topbar/feature.ts';
@@ -39,6 +40,7 @@ const everything = [
   friends,
   market,
   items,
+  rooms,
   avatars,
   media,
   image,
