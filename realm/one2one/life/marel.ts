@@ -93,11 +93,11 @@ export function marelWrites(turn: Turn, player: number): boolean {
       .map(({ topic, told: when }) => [topic, when]),
   );
   const isOnIos = realm.sessions.ofPlayer(player).some(({ platform }) => platform === 'iOS');
-  for (const { name, after, write } of TOPICS) {
-    const words = told.has(name) ? undefined : write(account, isOnIos);
+  for (const topic of TOPICS) {
+    const words = told.has(topic.name) ? undefined : topic.write(account, isOnIos);
     if (!words) continue;
-    if (now - Math.max(0, ...told.values()) < after) return false;
-    store.insert('marel_told', { player, topic: name, told: now });
+    if (now - Math.max(0, ...told.values()) < topic.after) return false;
+    store.insert('marel_told', { player, topic: topic.name, told: now });
     sendMessage(turn, { from: GUIDES.marel, to: player, ...words });
     return true;
   }
