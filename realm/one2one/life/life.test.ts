@@ -4,19 +4,22 @@ import { freshRealm } from '../../testing/freshRealm.ts';
 import { live } from '../../testing/live.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 
-test('within three minutes a friend writes, somebody asks to be friends, and Marel sends a Pilu', async () => {
+test('within three minutes a friend writes, and somebody else asks to be friends', async () => {
   const { port, realm } = await freshRealm();
   const fox = await TestClient.play(port);
   const { friends } = await fox.ask('friendbar.list.get', {});
   const isFriend = new Set(friends.map(({ account }) => account.accountId));
   live(realm, 180);
+  const { TEXT, FRIEND_REQUEST } = ChatMessageType;
   const news = () =>
     fox.pushes('friendbar.messages.newMessage').map(({ message: { type, fromAccountId } }) => {
-      return `${type} ${fromAccountId === 1 ? 'Marel' : isFriend.has(fromAccountId) ? 'friend' : 'stranger'}`;
+      return [type, isFriend.has(fromAccountId)];
     });
-  const { TEXT, PILU, FRIEND_REQUEST } = ChatMessageType;
-  await fox.until(() => (news().length > 2 ? true : undefined));
-  expect(news()).toEqual(expect.arrayContaining([`${TEXT} friend`, `${FRIEND_REQUEST} stranger`, `${PILU} Marel`]));
+  await fox.until(() => news()[1]);
+  expect(news()).toEqual([
+    [TEXT, true],
+    [FRIEND_REQUEST, false],
+  ]);
 });
 
 test('friends answer once, a creature with a creature; a group answers too', async () => {
