@@ -3,6 +3,7 @@ import type { Notification } from '../../contract/notifications.ts';
 import { findAccount } from '../accounts/accounts.ts';
 import type { Price } from '../accounts/purse.ts';
 import { hasBlocked } from '../friends/blocks.ts';
+import { hasPicture } from '../image/pictures.ts';
 import { type TextId, text } from '../framework/text.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -93,10 +94,11 @@ export function notificationsOf(store: Store, player: number, index: number, amo
     index,
   );
   return rows.map(({ id, other, type, made, refers }) => {
-    const { price = {}, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
+    const { price = {}, imageId = 0, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
     return {
       ...NOTHING,
       ...leadsTo,
+      imageId: hasPicture(store, imageId) ? imageId : 0,
       id,
       accountId: player,
       otherAccountId: other,
