@@ -1,4 +1,4 @@
-import { expect, type Layout, test } from './player.ts';
+import { expect, type Layout, press, test } from './player.ts';
 
 /** Upright, on their side, zoomed, and large. */
 const WINDOWS: Record<Layout, [width: number, height: number][]> = {
@@ -20,8 +20,7 @@ const WINDOWS: Record<Layout, [width: number, height: number][]> = {
 
 for (const [layout, windows] of Object.entries(WINDOWS) as [Layout, (typeof WINDOWS)[Layout]][]) {
   test(`on ${layout} the first buttons are in sight and large enough in every window`, async ({ player }) => {
-    const { page } = player;
-    await player.sitDown(layout);
+    const page = await player.sitDown(layout);
     await page.emulateMedia({ reducedMotion: 'reduce' });
     await page.goto('/');
     await player.expectChoice();
@@ -32,7 +31,7 @@ for (const [layout, windows] of Object.entries(WINDOWS) as [Layout, (typeof WIND
         await expect(button, `${name} in ${width} x ${height}`).toBeInViewport({ ratio: 1 });
         const box = await button.boundingBox();
         expect(Math.min(box?.width ?? 0, box?.height ?? 0), name).toBeGreaterThanOrEqual(44);
-        await button.click({ trial: true }); // nothing lies over it
+        await press(button, { trial: true }); // nothing lies over it
       }
     }
   });
