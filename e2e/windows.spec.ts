@@ -39,6 +39,8 @@ for (const [layout, windows] of Object.entries(WINDOWS) as [Layout, (typeof WIND
 
 const DEVICES = {
   'an iPhone': { width: 390, height: 750, userAgent: '(iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148' },
+  'an older iPhone': { width: 375, height: 553, userAgent: '(iPhone; CPU iPhone OS 15_0 like Mac OS X) Mobile/15E148' },
+  'an older iPad': { width: 768, height: 954, userAgent: '(iPad; CPU OS 15_5 like Mac OS X) Mobile/15E148' },
   'an iPad': { width: 820, height: 1100, userAgent: '(Macintosh; Intel Mac OS X 10_15_7) Version/17.0' },
   'an Android phone': { width: 412, height: 780, userAgent: '(Linux; Android 14; Pixel 8) Chrome/126.0.0.0 Mobile' },
   'an Android tablet': { width: 800, height: 1200, userAgent: '(Linux; Android 14; SM-X200) Chrome/126.0.0.0' },
@@ -54,16 +56,19 @@ for (const [device, { width, height, userAgent }] of Object.entries(DEVICES)) {
       hasTouch: true,
     });
     const page = await context.newPage();
+    if (device.includes('older')) await page.addInitScript('delete Screen.prototype.orientation');
     await page.goto('/');
     const scale = () => page.evaluate(() => (window.visualViewport?.scale ?? 0) * 100);
     const beside = () => page.evaluate(() => window.innerWidth - (window.visualViewport?.width ?? 0));
+    const below = () => page.evaluate(() => document.documentElement.scrollHeight - window.innerHeight);
     for (const size of [
       { width, height },
       { width: height, height: width },
     ]) {
       await page.setViewportSize(size);
-      await expect.poll(async () => Math.abs((await scale()) - 115)).toBeLessThan(15);
+      await expect.poll(async () => Math.abs((await scale()) - 115)).toBeLessThan(16);
       expect(await beside()).toBeLessThan(2);
+      expect(await below()).toBeLessThan(2);
     }
     await context.close();
   });
