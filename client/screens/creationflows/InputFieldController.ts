@@ -11,7 +11,6 @@ import type { ComposerHost } from './ComposerHost.ts';
 import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
-import { writtenAnswer } from './writtenAnswer.ts';
 
 export interface InputFieldOptions {
   maxRows: number;
@@ -21,9 +20,8 @@ export interface InputFieldOptions {
   profileId: number;
   /** What the empty field says now. */
   prompt: () => string;
-  /** Where the tag line goes, and the button that opens the emoji keyboard. */
+  /** Where the tag line goes. */
   $tagSlot: ElementSet;
-  $smileyButton: ElementSet;
 }
 
 interface SavedWords {
@@ -52,10 +50,6 @@ export class InputFieldController {
     for (const help of ['autocomplete', 'autocorrect', 'autocapitalize']) area.attr(help, 'off');
     area.on('input', () => this.#onText());
     area.on('focus', () => this.#onFocus());
-    options.$smileyButton.on('click', (press) => {
-      press.stopPropagation();
-      if (!EventUtil.clickSpam()) SmileyKeyboardController.get().open(writtenAnswer.current ?? this.#emojis);
-    });
     const { $tagSlot, postId, profileId } = options;
     this.#tags = new AccountTagLineController($tagSlot, true, true, postId, -1, () => host.dataChanged(), profileId);
     this.showPrompt();
@@ -122,7 +116,6 @@ export class InputFieldController {
   }
 
   #onFocus(): void {
-    writtenAnswer.current = undefined;
     if (!isTypingRestricted()) return;
     this.#area.blur();
     if (!EventUtil.clickSpam()) this.openSmileyKeyboard();

@@ -8,7 +8,6 @@ import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import type { PollOption } from './PollOption.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
-import { writtenAnswer } from './writtenAnswer.ts';
 
 const LONGEST_ANSWER = 50;
 
@@ -47,8 +46,11 @@ export class WordOption implements PollOption, EmojiInput {
 
   destroy(): void {
     this.#unfollow();
-    if (writtenAnswer.current === this) writtenAnswer.current = undefined;
     this.$element.remove();
+  }
+
+  isField(element: EventTarget | null): boolean {
+    return element === this.#field;
   }
 
   insertSmiley(emoji: string): void {
@@ -74,7 +76,6 @@ export class WordOption implements PollOption, EmojiInput {
   }
 
   #onFocus(): void {
-    writtenAnswer.current = this;
     if (!isTypingRestricted()) return;
     this.#field.blur();
     SmileyKeyboardController.get().open(this);
