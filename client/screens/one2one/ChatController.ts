@@ -12,7 +12,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { triggerExternalTrackingImgUrl } from '../../framework/util/trackingPixel.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { APNOverlayController } from '../../players/guides/APNOverlayController.ts';
 import { showPictureNotAllowedPopup } from '../../players/image/showPictureNotAllowedPopup.ts';
 import type { BubbleChat } from './bubbles/Bubble.ts';

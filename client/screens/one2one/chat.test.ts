@@ -13,7 +13,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { friends } from '../friendbar/slot.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import { PiluController } from '../pilus/PiluController.ts';
