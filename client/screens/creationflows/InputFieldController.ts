@@ -1,3 +1,4 @@
+import { LONGEST_WORDS } from '../../../contract/walls.ts';
 import { consent } from '../consent/slot.ts';
 import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
@@ -30,6 +31,9 @@ interface SavedWords {
   tagLine: string;
 }
 
+/** What is published may have the hashtag of polls behind it. */
+const MOST_LETTERS = LONGEST_WORDS - 100;
+
 /** The player's scripts and thumbs need a moment before a field can take the focus, in ms. */
 const FOCUS_DELAY = 300;
 
@@ -46,7 +50,7 @@ export class InputFieldController {
   constructor(host: ComposerHost, options: InputFieldOptions) {
     this.#host = host;
     this.#options = options;
-    const area = $(this.#area).addClass('create-content-text').attr('rows', 1);
+    const area = $(this.#area).addClass('create-content-text').attr('rows', 1).attr('maxlength', MOST_LETTERS);
     for (const help of ['autocomplete', 'autocorrect', 'autocapitalize']) area.attr(help, 'off');
     area.on('input', () => this.#onText());
     area.on('focus', () => this.#onFocus());

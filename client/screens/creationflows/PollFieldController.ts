@@ -59,7 +59,8 @@ export class PollFieldController {
 
   /** The answer that is written in this field, if it is one. */
   findInput(field: EventTarget | null): EmojiInput | undefined {
-    return this.#options.find((option): option is WordOption => option instanceof WordOption && option.isField(field));
+    for (const option of this.#options) if (option instanceof WordOption && option.isField(field)) return option.emojis;
+    return undefined;
   }
 
   autoLoad(poll: Poll | null): void {
