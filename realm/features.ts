@@ -14,6 +14,7 @@ import { items } from './items/feature.ts';
 import { landingpage } from './landingpage/feature.ts';
 import { levels } from './levels/feature.ts';
 import { mainmenu } from './mainmenu/feature.ts';
+import { market } from './market/feature.ts';
 import { media } from './media/feature.ts';
 import { newbie } from './newbie/feature.ts';
 import { notices } from './notices/feature.ts';
@@ -25,6 +26,7 @@ import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
 import { realmData } from './realmData/feature.ts';
 import { reports } from './reports/feature.ts';
+import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
 import { topbar } from './topbar/feature.ts';
@@ -36,7 +38,9 @@ const everything = [
   accounts,
   levels,
   friends,
+  market,
   items,
+  rooms,
   avatars,
   media,
   image,
