@@ -6,6 +6,7 @@ import { each } from '../joinery/flat.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { middle } from './parts.ts';
 
+/** Sits wherever it is put, and has a patch for a navel. */
 export const bear: Furnishing = {
   cells: [1, 1],
   suits: [1, 5, 7, 8, 10, 11, 12],

@@ -3,6 +3,7 @@ import type { Furnishing } from '../furnishing.ts';
 import { GREEN, piece, seam, stroke } from '../joinery/felt.ts';
 import { middle } from './parts.ts';
 
+/** For the autumn; it laughs at ghosts. */
 export const pumpkin: Furnishing = {
   cells: [1, 1],
   suits: [0, 1, 4, 7, 10, 12],

@@ -5,6 +5,7 @@ import { each } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { drum, glow, roundShadow } from '../joinery/turnery.ts';
 
+/** A shade on three used-up spools. */
 export const spoolLamp: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

@@ -10,6 +10,7 @@ import { spot, stand } from '../joinery/space.ts';
 import { vessel } from '../joinery/turnery.ts';
 import { brushes, foam, STEEL, WATER, WHITE } from './parts.ts';
 
+/** A bowl on a cupboard, and a mirror framed in beads. */
 export const washstand: Furnishing = {
   cells: [2, 1],
   draw: ({ main, second, thread }) => {

@@ -31,6 +31,7 @@ const patches = (width: number, height: number, { main, second, thread }: Palett
   });
 };
 
+/** A quilt of seven cloths. */
 export const patchworkBed: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) =>

@@ -4,6 +4,7 @@ import type { Furnishing } from '../furnishing.ts';
 import { seam, stroke } from '../joinery/felt.ts';
 import { lay } from './parts.ts';
 
+/** Wipe your feet on it, it likes that. */
 export const hedgehogMat: Furnishing = {
   cells: [2, 1],
   suits: [0, 1, 4, 7, 11],

@@ -6,6 +6,7 @@ import { CREAM, GREEN, seam, stroke } from '../joinery/felt.ts';
 import { rounded } from '../joinery/fronts.ts';
 import { cloth, lay, towardsUs } from './parts.ts';
 
+/** A town for cars as long as a thumb. */
 export const toyTown: Furnishing = {
   cells: [5, 4],
   suits: [1, 2, 3, 5, 8, 10],

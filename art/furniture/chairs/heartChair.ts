@@ -6,6 +6,7 @@ import { block, leg, plank, shadow } from '../joinery/boxes.ts';
 import { seam } from '../joinery/felt.ts';
 import { HEART_HOLE } from './parts.ts';
 
+/** The kitchen chair of every kitchen. */
 export const heartChair: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

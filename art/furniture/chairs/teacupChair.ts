@@ -6,6 +6,7 @@ import { spot } from '../joinery/space.ts';
 import { disc, roundShadow, turned } from '../joinery/turnery.ts';
 import { HEART_HOLE } from './parts.ts';
 
+/** Big enough to be the sugar. */
 export const teacupChair: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

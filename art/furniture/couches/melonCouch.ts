@@ -8,6 +8,7 @@ import { CREAM, GREEN, piece, seam } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { feet } from './parts.ts';
 
+/** One slice, seeds included. */
 export const melonCouch: Furnishing = {
   cells: [4, 2],
   suits: [0, 1, 6, 7, 12],

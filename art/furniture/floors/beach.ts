@@ -6,6 +6,7 @@ import { CREAM, stroke } from '../joinery/felt.ts';
 import { dot, each, rectangle, SMALL_STAR, times } from '../joinery/flat.ts';
 import { calm, loop } from '../joinery/tiles.ts';
 
+/** Sand, shells and a starfish; no shovel needed. */
 export const beach: Furnishing = {
   cells: [4, 4],
   suits: [0, 1, 2, 7, 10],

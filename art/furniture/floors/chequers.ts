@@ -4,6 +4,7 @@ import { CREAM, stroke } from '../joinery/felt.ts';
 import { rectangle } from '../joinery/flat.ts';
 import { calm } from '../joinery/tiles.ts';
 
+/** Two colours, as in every good kitchen. */
 export const chequers: Furnishing = {
   cells: [2, 2],
   suits: [0, 2, 3, 4, 5, 6, 8, 11],

@@ -5,6 +5,7 @@ import { rectangle, times } from '../joinery/flat.ts';
 import { loop } from '../joinery/tiles.ts';
 import { stain } from './parts.ts';
 
+/** Oak in two stains, laid slantwise. */
 export const herringbone: Furnishing = {
   cells: [2, 2],
   suits: [1, 2, 5, 9, 11, 13],

@@ -6,6 +6,7 @@ import { stroke } from '../joinery/felt.ts';
 import { around, dot, each, rectangle, times } from '../joinery/flat.ts';
 import { calm, loop } from '../joinery/tiles.ts';
 
+/** Daisies grow indoors, too. */
 export const lawn: Furnishing = {
   cells: [4, 4],
   suits: [1, 2, 4, 5, 10],

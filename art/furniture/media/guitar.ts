@@ -7,6 +7,7 @@ import { button, rounded } from '../joinery/fronts.ts';
 import { stand } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 
+/** Six frets, three strings, many songs. */
 export const guitar: Furnishing = {
   cells: [1, 1],
   suits: [0, 1, 2, 3, 4, 10, 11, 12],

@@ -8,6 +8,7 @@ import { flower } from './parts.ts';
 
 const STONE = '#B9B4BE';
 
+/** One duck, two lily pads, no depth. */
 export const pond: Furnishing = {
   cells: [3, 2],
   suits: [1, 7, 8, 10, 11, 12],

@@ -6,6 +6,7 @@ import { each } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 
+/** Stays until spring, and indoors for good. */
 export const snowman: Furnishing = {
   cells: [1, 1],
   suits: [0, 2, 3, 4, 5, 6],

@@ -6,6 +6,7 @@ import { each } from '../joinery/flat.ts';
 import { spot } from '../joinery/space.ts';
 import { disc, roundShadow } from '../joinery/turnery.ts';
 
+/** A snail lives here, slowly. */
 export const stumpTable: Furnishing = {
   cells: [2, 2],
   suits: [0, 2, 4, 5, 6],

@@ -5,6 +5,7 @@ import { CREAM, piece, stroke, WOOD } from '../joinery/felt.ts';
 import { spot } from '../joinery/space.ts';
 import { drum, roundShadow } from '../joinery/turnery.ts';
 
+/** It has carried heavier things. */
 export const tortoiseTable: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second }) => {

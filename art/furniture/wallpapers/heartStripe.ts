@@ -5,6 +5,7 @@ import { stroke } from '../joinery/felt.ts';
 import { dot, HEART, rectangle, times } from '../joinery/flat.ts';
 import { calm } from '../joinery/tiles.ts';
 
+/** Stripes with a row of hearts, stitched along the edge. */
 export const heartStripe: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {
