@@ -162,3 +162,13 @@ export const ORDER = [
   'giraffeRule',
   'winterWreath',
 ] as const;
+
+export type DesignName = (typeof ORDER)[number];
+
+const FIRST_ID = 1000;
+/** One for each palette that there is or may ever be. */
+const IDS_EACH = 20;
+
+/** The id of a design in one of the palettes. Not every design comes in each. */
+export const furnitureId = (name: DesignName, palette: number): number =>
+  FIRST_ID + ORDER.indexOf(name) * IDS_EACH + palette;

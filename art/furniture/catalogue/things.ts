@@ -3,13 +3,11 @@ import { PALETTES } from '../../garments/palettes.ts';
 import { type Category, WALL } from '../category.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { FURNITURE } from '../furniture.ts';
-import { ORDER } from './order.ts';
-
-type Name = (typeof ORDER)[number];
+import { type DesignName, furnitureId, ORDER } from './order.ts';
 
 /** One piece of furniture in one palette. */
 export interface Thing {
-  name: Name;
+  name: DesignName;
   palette: number;
   /** Faces down to the right, with its long side along y, where all others face down to the left. */
   isTurned?: true;
@@ -31,30 +29,26 @@ const FIXED: ReadonlyMap<number, Thing> = new Map<number, Thing>([
   [353, { name: 'drawers', palette: 10, isTurned: true }],
 ]);
 
-/** The ids of a design: one for each palette there is or may ever be. */
-const FIRST_ID = 1000;
-const IDS_EACH = 20;
-
 const designs = new Map<string, { design: Furnishing; category: Category }>(
   Object.values<Category>(FURNITURE).flatMap((category) =>
     Object.entries(category.designs).map(([name, design]) => [name, { design, category }] as const),
   ),
 );
 
-export function designOf(name: Name): { design: Furnishing; category: Category; flags: number } {
+export function designOf(name: DesignName): { design: Furnishing; category: Category; flags: number } {
   const known = designs.get(name);
   if (!known) throw new Error(`There is no design ${name}`);
   return { ...known, flags: known.category.flags | (known.design.isOnWall ? WALL : 0) };
 }
 
-/** The id of a design in one of its palettes. */
-export const idOf = (name: Name, palette: number): number => FIRST_ID + ORDER.indexOf(name) * IDS_EACH + palette;
-
 /** Everything that can stand in a room, by its id. */
 export const THINGS: ReadonlyMap<number, Thing> = new Map([
   ...FIXED,
   ...ORDER.flatMap((name) =>
-    (designOf(name).design.suits ?? USUAL).map((palette): [number, Thing] => [idOf(name, palette), { name, palette }]),
+    (designOf(name).design.suits ?? USUAL).map((palette): [number, Thing] => [
+      furnitureId(name, palette),
+      { name, palette },
+    ]),
   ),
 ]);
 
