@@ -31,7 +31,7 @@ test('every design has its place in the catalogue, and is good in five palettes'
  * What lies below each thousand of ids. Children own furniture: where a line fails, the catalogue is to be mended. New
  * designs change the last line only.
  */
-const GIVEN_OUT = ['', '', '', '', ''];
+const GIVEN_OUT = ['4d47e38c', '04bfcc14', 'af0b1ec8', 'ff5a52d7', '8495d2d8'];
 
 test('no piece of furniture ever turns into another', () => {
   const fingerprints = GIVEN_OUT.map((_, thousand) => {

@@ -7,7 +7,10 @@ const SOURCES = [
   'art/furniture',
   'art/garments/palettes.ts',
   'art/raster.ts',
-  'contract',
+  'contract/AvatarSprite.ts',
+  'contract/codes/items.ts',
+  'contract/DataUtil.ts',
+  'contract/roomItemRecord.ts',
 ];
 
 /** The catalogue texts of everything that can stand in a room, by id. */

@@ -13,10 +13,10 @@ export const stumpTable: Furnishing = {
   draw: ({ main, second, thread }) => {
     const [x, y] = spot(1, 1);
     const bark = '#A87445';
-    const toadstool = (X: number, Y: number, size: number) =>
+    const toadstool = (left: number, foot: number, size: number) =>
       at(
-        X,
-        Y,
+        left,
+        foot,
         size,
         piece('M-4 0Q-3 -8 -4 -13H4Q3 -8 4 0Q0 3 -4 0Z', CREAM, { shade: 2 }) +
           piece('M-13 -11Q-12 -25 0 -25T13 -11Q0 -6 -13 -11Z', main, { shade: 4 }) +
