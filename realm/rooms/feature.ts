@@ -3,6 +3,7 @@ import { fields, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { chunk } from './catalogue.ts';
+import { sendFurniture } from './sendFurniture.ts';
 
 const handlers: Handlers<RoomMessages> = {
   'room.items.get': {
@@ -14,4 +15,8 @@ const handlers: Handlers<RoomMessages> = {
 };
 
 /** Everything that can stand in a room. */
-export const rooms = { name: 'rooms', handlers } satisfies Feature;
+export const rooms = {
+  name: 'rooms',
+  handlers,
+  addresses: { '/ri/': { get: sendFurniture } },
+} satisfies Feature;
