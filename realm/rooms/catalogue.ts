@@ -1,3 +1,4 @@
+import { FILE_PREFIX_LENGTH, readRoomItemRecord, type RoomItemRecord } from '../../contract/roomItemRecord.ts';
 import type { RoomItemChunk } from '../../contract/rooms.ts';
 
 const CHUNK = 1000;
@@ -12,4 +13,10 @@ export function chunk(id: number): RoomItemChunk {
   if (id !== 0) return answer;
   const chunks = new Set([...records.keys()].map((riid) => Math.floor(riid / CHUNK)));
   return { ...answer, otherChunkIds: [...chunks].filter((other) => other !== 0) };
+}
+
+/** What the catalogue knows of an item; nothing for an id that no item has. */
+export function roomItemOf(riid: number): RoomItemRecord | undefined {
+  const text = records.get(riid);
+  return text === undefined ? undefined : readRoomItemRecord(text.slice(FILE_PREFIX_LENGTH));
 }
