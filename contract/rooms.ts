@@ -44,6 +44,8 @@ export interface RoomMessages {
   };
   /** The id is 0 for a room that was never saved. */
   'room.save': { request: { rid: number; data: string }; answer: { rid: number } };
+  /** A room that somebody has saved, but not the one that is shown; without ids there is none. */
+  'room.get.random': { request: { c: number }; answer: { a?: number; b?: number } };
   /** Throws something away. */
   'room.item.delete': { request: { uriid: number }; answer: Ignored };
 }

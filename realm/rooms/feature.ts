@@ -8,7 +8,16 @@ import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { chunk } from './catalogue.ts';
-import { clearRoom, homeOf, ownerOfRoom, roomTable, roomTopic, saveRoom, storedRoom } from './savedRooms.ts';
+import {
+  anySavedRoom,
+  clearRoom,
+  homeOf,
+  ownerOfRoom,
+  roomTable,
+  roomTopic,
+  saveRoom,
+  storedRoom,
+} from './savedRooms.ts';
 import { markHeard, roomThing, thing, thingsOf, thingTables } from './things.ts';
 
 const GONE_LUMT = 6530;
@@ -49,6 +58,13 @@ const handlers: Handlers<RoomMessages> = {
     takes: { rid: whole, data: stringUpTo(LONGEST_ROOM) },
     answer({ data }, call) {
       return { rid: saveRoom(call, call.player, read(data)).id };
+    },
+  },
+  'room.get.random': {
+    takes: { c: whole },
+    answer({ c }, { store, player }) {
+      const room = anySavedRoom(store, player, c);
+      return room ? { a: room.owner, b: room.id } : {};
     },
   },
   'room.item.delete': {

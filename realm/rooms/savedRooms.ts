@@ -7,6 +7,7 @@ import {
 } from '../../contract/roomString.ts';
 import { RoomItemFlag } from '../../contract/roomItemRecord.ts';
 import type { StoredRoom } from '../../contract/rooms.ts';
+import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Turn } from '../framework/Turn.ts';
 import type { Store } from '../store.ts';
 import { roomItemOf } from './catalogue.ts';
@@ -49,6 +50,15 @@ export const ownerOfRoom = (store: Store, id: number): number | undefined =>
 /** Nothing for one that was never saved: clients show what stands there then. */
 export const storedRoom = ({ id, data }: RoomRow): StoredRoom | undefined =>
   data === null ? undefined : { id, d: data };
+
+/** A room to drop in at, where there is one besides that which is open already. */
+export const anySavedRoom = (store: Store, visitor: number, open: number): RoomRow | undefined =>
+  store.row(
+    `select * from rooms where data is not null and id != ? and owner != ? and owner not in (${WITHDRAWN})
+      order by random() limit 1`,
+    open,
+    visitor,
+  );
 
 /** Keeps a room as its owner has furnished it, without what is not theirs. Whoever has it open sees it change. */
 export function saveRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {

@@ -58,10 +58,10 @@ export class RoomEditor {
     return this.#room;
   }
 
-  /** Somebody else has furnished the room. */
+  /** The realm has another room now. What is being furnished stays as it is shown. */
   setRoom(room: Room): void {
     this.#savedRoom = room;
-    this.#show(room);
+    if (!this.#params.isInEditmode) this.#show(room);
   }
 
   #show(room: Room): void {
@@ -103,11 +103,7 @@ export class RoomEditor {
     if (!this.#params.isInEditmode) return;
     this.dropGrabberItemIntoRoom();
     this.#params.isInEditmode = false;
-    if (!accept) {
-      this.#room.setAllItemsInUse(false);
-      this.#savedRoom.setAllItemsInUse(true);
-      this.#show(this.#savedRoom);
-    }
+    if (!accept) this.#replace(this.#savedRoom);
     this.#placeOwnAvatar();
     this.paint();
   }
@@ -119,8 +115,24 @@ export class RoomEditor {
 
   /** The realm has this room now. What is held stays in the hand, what was moved meanwhile can still be saved. */
   markRoomSaved(roomId: number, saveString: string): void {
+    const isShown = this.#room === this.#savedRoom; // the player has said No to what came after it
+    const isFirst = this.#room.getRoomId() !== roomId;
     this.#savedRoom = Room.fromJso({ id: roomId, d: saveString });
+    if (isShown) this.#replace(this.#savedRoom);
     this.#room.setRoomId(roomId);
+    if (isFirst) this.#room.setAllItemsInUse(true);
+  }
+
+  /** Goes on furnishing a room that could not be saved. */
+  resume(draft: Room): void {
+    this.startEditmode();
+    this.#replace(draft);
+  }
+
+  #replace(room: Room): void {
+    this.#room.setAllItemsInUse(false);
+    room.setAllItemsInUse(true);
+    this.#show(room);
   }
 
   dropGrabberItemIntoRoom(): void {
@@ -204,7 +216,6 @@ export class RoomEditor {
 
   mouseup(): void {
     this.#params.itemGrabber?.setDragEnd();
-    this.paint();
   }
 
   // Looking at the room

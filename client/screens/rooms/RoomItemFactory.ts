@@ -1,33 +1,56 @@
 import type { RoomItemChunk } from '../../../contract/rooms.ts';
 import { FILE_PREFIX_LENGTH } from '../../../contract/roomItemRecord.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { quietly } from '../../framework/start/quietly.ts';
 import { RoomItem } from './RoomItem.ts';
 
-/** All furniture by id. It comes as short texts, each of which is read when its item is first asked for. */
+/**
+ * All furniture by id. It comes as short texts, each of which is read when its item is first asked for. Nobody needs them
+ * to log in, so they are fetched when nothing else is on its way; whoever needs them earlier waits for `load`.
+ */
 export class RoomItemFactory {
   static #instance: RoomItemFactory | undefined;
 
   readonly #texts = new Map<number, string>();
   readonly #items: Map<number, RoomItem>;
+  #loading: Promise<void> | undefined;
+  #isLoaded = false;
 
   private constructor(items: Iterable<RoomItem> = []) {
     this.#items = new Map([...items].map((item) => [item.getId(), item]));
   }
 
-  static init(onSuccess: () => void, onError: () => void): void {
+  static init(onSuccess: () => void): void {
     const factory = new RoomItemFactory();
     RoomItemFactory.#instance = factory;
-    factory.#load().then(onSuccess, () => onError()); // why is in the log
+    quietly(() => factory.load());
+    onSuccess();
   }
 
   /** For what has no server. */
   static initLocalLookup(items: Iterable<RoomItem>): void {
-    RoomItemFactory.#instance = new RoomItemFactory(items);
+    const factory = new RoomItemFactory(items);
+    factory.#isLoaded = true;
+    factory.#loading = Promise.resolve();
+    RoomItemFactory.#instance = factory;
   }
 
   static get(): RoomItemFactory {
     if (!RoomItemFactory.#instance) throw new Error('RoomItemFactory.get was called before .init');
     return RoomItemFactory.#instance;
+  }
+
+  /** After a failure the next who asks tries again. */
+  load(): Promise<void> {
+    this.#loading ??= this.#fetch().catch((error: unknown) => {
+      this.#loading = undefined;
+      throw error;
+    });
+    return this.#loading;
+  }
+
+  isLoaded(): boolean {
+    return this.#isLoaded;
   }
 
   getItem(riid: number): RoomItem | null {
@@ -43,9 +66,10 @@ export class RoomItemFactory {
     return item;
   }
 
-  async #load(): Promise<void> {
+  async #fetch(): Promise<void> {
     const { otherChunkIds = [] } = await this.#request(0);
     await Promise.all(otherChunkIds.map((id) => this.#request(id)));
+    this.#isLoaded = true;
   }
 
   /** The device keeps each chunk, so the next start only asks whether it has changed. */

@@ -36,22 +36,33 @@ export class RoomItemPaintCanvas {
   /** Paints now, which answers true, or as soon as the picture is there. */
   paint(riid: number, params: ItemPaintParams = {}, onSuccess?: () => void): boolean {
     const isDone = this.tryPaint(riid, params);
+    const again = () => void this.paint(riid, params, onSuccess);
     if (isDone) onSuccess?.();
-    else requestAnimationFrame(() => void this.paint(riid, params, onSuccess));
+    else if (RoomItemFactory.get().isLoaded()) requestAnimationFrame(again);
+    else
+      RoomItemFactory.get()
+        .load()
+        .then(again, () => this.#paintMark(riid));
     return isDone;
   }
 
   /** False while the picture is still loading. Where there is none the id stands instead. */
   tryPaint(riid: number, { angle = 0 }: ItemPaintParams = {}): boolean {
+    if (!RoomItemFactory.get().isLoaded()) return false;
     const item = RoomItemFactory.get().getItem(riid);
     const image = item?.getImage();
     if (image === null) return false;
     const { width, height } = this.#canvas;
     this.#context.clearRect(0, 0, width, height);
-    if (!item || !image) AvatarProcessor.paintError(this.#context, item ? String(riid) : `ri? ${riid}`);
+    if (!item) this.#paintMark(riid);
+    else if (!image) AvatarProcessor.paintError(this.#context, String(riid));
     else if (item.hasFlag(RoomItemFlag.PATTERN)) paintSwatch(this.#context, item, image, angle);
     else this.#paintThing(item, image, angle);
     return true;
+  }
+
+  #paintMark(riid: number): void {
+    AvatarProcessor.paintError(this.#context, `ri? ${riid}`);
   }
 
   #paintThing(item: RoomItem, image: RoomItemPicture, angle: number): void {
