@@ -18,6 +18,7 @@ import {
   saveRoom,
   storedRoom,
 } from './savedRooms.ts';
+import { sendFurniture } from './sendFurniture.ts';
 import { markHeard, roomThing, thing, thingsOf, thingTables } from './things.ts';
 
 const GONE_LUMT = 6530;
@@ -91,4 +92,5 @@ export const rooms = {
   name: 'rooms',
   steps: [(store) => store.exec(`${thingTables}; ${roomTable}`)],
   handlers,
+  addresses: { '/ri/': { get: sendFurniture } },
 } satisfies Feature;

@@ -10,7 +10,7 @@ import type { StoredRoom } from '../../contract/rooms.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Turn } from '../framework/Turn.ts';
 import type { Store } from '../store.ts';
-import { roomItemOf } from './catalogue.ts';
+import { furnitureRecord } from './catalogue.ts';
 import { giveStarters, thingsOf } from './things.ts';
 
 export const roomTable = `
@@ -74,7 +74,8 @@ export function saveRoom(turn: Turn, owner: number, layout: RoomLayout): StoredR
 function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout): RoomLayout {
   const own = new Map(thingsOf(store, owner).map(({ uriid, riid }) => [uriid, riid]));
   const isOwn = ([kind, uriid]: PlacedPart) => own.get(uriid) === kind;
-  const covers = ([kind]: PlacedPart) => (typeof kind === 'number' ? (roomItemOf(kind)?.flags ?? 0) & COVERING : 0);
+  const covers = ([kind]: PlacedPart) =>
+    typeof kind === 'number' ? (furnitureRecord(kind)?.flags ?? 0) & COVERING : 0;
   const placed = new Map(
     things
       .filter((part) => isOwn(part) && !(covers(part) & PATTERN) && part.length > 2)

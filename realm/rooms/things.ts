@@ -1,6 +1,6 @@
 import type { RoomThing } from '../../contract/rooms.ts';
 import type { Store } from '../store.ts';
-import { roomItemOf } from './catalogue.ts';
+import { furnitureRecord } from './catalogue.ts';
 
 export const thingTables = `
   create table room_things ( -- furniture, and whose it is
@@ -37,7 +37,7 @@ export const thing = (store: Store, uriid: number): ThingRow | undefined =>
 
 /** As its owner's client reads it; nothing for what the catalogue no longer has. */
 export function roomThing({ uriid, riid, is_new: isNew }: ThingRow): RoomThing | undefined {
-  const item = roomItemOf(riid);
+  const item = furnitureRecord(riid);
   return item && { a: uriid, b: riid, f: item.category, g: isNew === 1 };
 }
 

@@ -8,6 +8,7 @@ import { middle } from './parts.ts';
 
 export const bear: Furnishing = {
   cells: [1, 1],
+  suits: [1, 5, 7, 8, 10, 11, 12],
   draw: ({ main, second, thread }) =>
     middle(
       piece(ellipse(-23, -100, 11), main, { inside: fill(ellipse(-22, -98, 6), second) }) +

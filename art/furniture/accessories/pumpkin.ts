@@ -5,6 +5,7 @@ import { middle } from './parts.ts';
 
 export const pumpkin: Furnishing = {
   cells: [1, 1],
+  suits: [0, 1, 4, 7, 10, 12],
   draw: ({ main, thread }) =>
     middle(
       piece('M-8 -66C-14 -80 -4 -90 8 -88L10 -80C2 -80 4 -72 8 -64Z', GREEN, { shade: 3 }) +

@@ -8,6 +8,7 @@ import { cloth, lay, towardsUs } from './parts.ts';
 
 export const toyTown: Furnishing = {
   cells: [5, 4],
+  suits: [1, 2, 3, 5, 8, 10],
   draw: ({ main, second, thread }) => {
     const road = 'M30 40Q30 26 44 26H150Q168 26 168 44V112Q168 130 150 130H48Q30 130 30 112ZM30 82H168M104 26V82';
     const house = (x: number, y: number, wall: Colour, roof: Colour) =>

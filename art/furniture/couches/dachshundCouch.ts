@@ -7,6 +7,7 @@ import { pin, spot } from '../joinery/space.ts';
 
 export const dachshundCouch: Furnishing = {
   cells: [5, 2],
+  suits: [1, 7, 10, 11, 12],
   draw: ({ main, second, thread }) => {
     const paw = (x: number, y: number) =>
       block(x, y, 0.5, 0.5, 0.02, 0.5, main, {

@@ -8,6 +8,7 @@ import { calm, loop } from '../joinery/tiles.ts';
 
 export const beach: Furnishing = {
   cells: [4, 4],
+  suits: [0, 1, 2, 7, 10],
   draw: ({ main, second, thread }) => {
     const sand = mix('#F0DDB2', calm(main), 0.12);
     const random = dice(8);

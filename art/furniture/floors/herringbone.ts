@@ -7,6 +7,7 @@ import { stain } from './parts.ts';
 
 export const herringbone: Furnishing = {
   cells: [2, 2],
+  suits: [1, 2, 5, 9, 11, 13],
   draw: ({ main, second }) => {
     const wood = stain(main, 0.3);
     const seconds = mix(wood, stain(second, 0.5), 0.6);

@@ -8,6 +8,7 @@ import { calm, loop } from '../joinery/tiles.ts';
 
 export const lawn: Furnishing = {
   cells: [4, 4],
+  suits: [1, 2, 4, 5, 10],
   draw: ({ main, second, thread }) => {
     const green = mix('#A4C587', calm(main, 0.3), 0.12);
     const random = dice(21);

@@ -15,6 +15,7 @@ const note = (x: number, y: number, colour: Colour, size = 1) =>
 
 export const piano: Furnishing = {
   cells: [3, 2],
+  suits: [0, 2, 4, 8, 10, 11, 13],
   draw: ({ main, second, thread }) => {
     const ivory =
       times(15, (i) => stroke(`M${4 + i * 7.2} 1v17`, '#B9A88C', 1.2)) +

@@ -9,6 +9,7 @@ import { bird } from './parts.ts';
 
 export const appleTree: Furnishing = {
   cells: [2, 2],
+  suits: [0, 1, 6, 7, 12],
   draw: ({ main, second }) =>
     roundShadow(1, 1, 0.9) +
     stand(

@@ -10,6 +10,7 @@ const PINE = '#2F7A5C';
 
 export const knittedFir: Furnishing = {
   cells: [2, 2],
+  suits: [0, 1, 2, 4, 6],
   draw: ({ main, second, thread }) => {
     const tier = (y: number, width: number, height: number, colour: Colour) =>
       piece(

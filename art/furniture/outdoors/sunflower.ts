@@ -10,6 +10,7 @@ import { leaf } from './parts.ts';
 
 export const sunflower: Furnishing = {
   cells: [1, 1],
+  suits: [0, 1, 4, 6, 7, 10, 12],
   draw: ({ main, second, thread }) =>
     roundShadow(0.5, 0.5, 0.46) +
     stand(

@@ -12,6 +12,7 @@ import { books, wool } from './parts.ts';
 
 export const bookcase: Furnishing = {
   cells: [3, 1],
+  suits: [0, 2, 3, 5, 7, 10, 11, 12],
   draw: ({ main, second, thread }) => {
     const cloth = [main, thread, second, '#3F78B0', GREEN, '#7B4FA0'];
     const rooms = [

@@ -9,6 +9,7 @@ import { disc, roundShadow } from '../joinery/turnery.ts';
 
 export const melonTable: Furnishing = {
   cells: [2, 2],
+  suits: [0, 1, 6, 7, 12],
   draw: ({ main }) => {
     const [x, y] = spot(1, 1);
     const seeds = each(

@@ -8,6 +8,7 @@ import { disc, roundShadow } from '../joinery/turnery.ts';
 
 export const stumpTable: Furnishing = {
   cells: [2, 2],
+  suits: [0, 2, 4, 5, 6],
   draw: ({ main, second, thread }) => {
     const [x, y] = spot(1, 1);
     const bark = '#A87445';

@@ -11,6 +11,7 @@ const GRASS = '#8DB07A';
 /** A birch wood; an owl sleeps in it, a fox doesn't. */
 export const birches: Furnishing = {
   cells: [6, WALL_HEIGHT],
+  suits: [2, 3, 4, 5, 7, 8],
   draw: ({ main, second, thread }) => {
     const H = WALL_HEIGHT * 45;
     const ground = calm(main, 0.5);

@@ -8,6 +8,7 @@ import { calm, WALL_HEIGHT } from '../joinery/tiles.ts';
 /** Glazed tiles for kitchen and bath, with a row of little fish. */
 export const glazedTiles: Furnishing = {
   cells: [2, WALL_HEIGHT],
+  suits: [0, 2, 3, 4, 5, 8],
   draw: ({ main, second, thread }) => {
     const H = WALL_HEIGHT * 45;
     const wall = calm(second, 0.72);

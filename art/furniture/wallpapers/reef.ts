@@ -8,6 +8,7 @@ import { calm, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
 /** Under the sea: a whale for all the small ones. */
 export const reef: Furnishing = {
   cells: [8, WALL_HEIGHT],
+  suits: [2, 3, 5, 8, 10],
   draw: ({ main, second, thread }) => {
     const H = WALL_HEIGHT * 45;
     const water = mix(calm(main, 0.5), '#9CCFD0', 0.62);

@@ -8,6 +8,7 @@ import { calm, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
 /** Winter village with light in the windows. */
 export const winterVillage: Furnishing = {
   cells: [8, WALL_HEIGHT],
+  suits: [2, 3, 4, 8, 9, 13],
   draw: ({ main, second, thread }) => {
     const H = WALL_HEIGHT * 45;
     const sky = mix(calm(main, 0.34), '#7C8FB8', 0.4);
