@@ -1,5 +1,5 @@
 import { ChatMessageType } from '../../contract/codes/chat.ts';
-import type { ChatMessages, SendMsg } from '../../contract/one2one.ts';
+import { type ChatMessages, LONGEST_MESSAGE, type SendMsg } from '../../contract/one2one.ts';
 import { findAccount } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
@@ -18,13 +18,11 @@ import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
 import { answerMarks, chatTables, joinTimes } from './tables.ts';
 
-const LONGEST_TEXT = 2000;
-
 const historyFields = { recepientId: whole, index: whole, amount: whole, reinit: flag };
 
 const messageFields: Checks<SendMsg> = {
   type: whole as Checks<SendMsg>['type'],
-  text: orNull(stringUpTo(LONGEST_TEXT)),
+  text: orNull(stringUpTo(LONGEST_MESSAGE)),
   contentId: orNull(whole),
   contentId2: orNull(whole),
   videoKey: orNull(stringUpTo(100)),

@@ -37,8 +37,9 @@ export function publishWallPost(
       if (page === pavrin.getPage()) onPublished?.(answer);
     },
     (_handle, refusal) => {
-      composer?.togglePosting(false);
-      tellWhy(refusal, composer);
+      if (refusal.aiblocked) composer?.reset();
+      else composer?.togglePosting(false);
+      tellWhy(refusal);
     },
   );
 }
@@ -67,12 +68,10 @@ function withPollHashtag(text: string): string {
   return text.includes(hashtag) ? text : `${text} ${hashtag}`;
 }
 
-function tellWhy(refusal: Refusal<'walls.post.publish'>, composer: Composer | undefined): void {
+function tellWhy(refusal: Refusal<'walls.post.publish'>): void {
   const { aiblocked, missingPerm, errorText = '', errorHeader } = refusal;
-  if (aiblocked) {
-    composer?.reset();
-    showPictureNotAllowedPopup(errorText, errorHeader);
-  } else if (missingPerm && errorText) {
+  if (aiblocked) showPictureNotAllowedPopup(errorText, errorHeader);
+  else if (missingPerm && errorText) {
     showAlert(errorText, undefined, undefined, () => consent.current?.openTeskuLiteOverlay(2926, true));
   } else handleError(`Could not publish post ${errorText}`);
 }
