@@ -102,7 +102,10 @@ test('who takes the consent back is hidden from others until there is a new one'
   expect([await see(owl), await posts(), await messages()]).toEqual([{ accountId: fox.player, ...EMPTY }, 0, 0]);
   expect(await fox.ask('account.settings.get.data', {})).toMatchObject({ b: 0, m: [] });
   expect(await see()).toMatchObject({ text: 'Kites' });
-  await fox.ask('account.change.consent', { nct: ConsentType.USER_CONSENT });
+  await fox.ask('account.change.consent', { nct: ConsentType.NO_CONSENT, a: 9, p: 'mum@post.example' });
+  expect([await posts(), await messages()]).toEqual([0, 0]); // asking a parent is no yes yet
+  realm.store.run('update consents set age = null');
+  await fox.ask('account.change.consent', { nct: ConsentType.USER_CONSENT, a: 17 });
   expect([(await see(owl)).text, await posts(), await messages()]).toEqual(['Kites', ...before]);
   expect(Math.min(...before)).toBeGreaterThan(0);
   realm.store.run('delete from accounts where id = ?', owl.player);
