@@ -8,7 +8,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { blockMask } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
-import { furnishFirst } from './furnishFirst.ts';
+import { furnishFirst, takeBannersDown } from './furnishFirst.ts';
 import { mayChoose } from './patterns.ts';
 import { PLACES, profileTable } from './profiles.ts';
 import { rememberSeen, saveProfile } from './saveProfile.ts';
@@ -93,7 +93,7 @@ addPicturePlaces(
 /** What players show of themselves. */
 export const profile = {
   name: 'profile',
-  steps: [(store) => store.exec(profileTable)],
+  steps: [(store) => store.exec(profileTable), takeBannersDown],
   handlers,
   life: furnishFirst,
 } satisfies Feature;
