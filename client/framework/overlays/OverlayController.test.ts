@@ -202,6 +202,15 @@ describe('a press beside an overlay', () => {
     expect(['dialog', 'bubble'].filter(isIn)).toEqual(['dialog']);
   });
 
+  it('reaches its goal, also where everything moves when the overlay has gone', async () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(1e9);
+    const onClose = () => $('.page-button').css('margin-top', 200);
+    open('keyboard', { movesOthers: true, onClose }, DimmingMode.NO_DIM);
+    clock.mockReturnValue(1e9 + 600);
+    await userEvent.click($('.page-button').get() as Element);
+    expect([isIn('keyboard'), heard().includes('page pressed')]).toEqual([false, true]);
+  });
+
   it('a double click on a close button never closes the dialog beneath', async () => {
     DoublePress.init(vi.fn());
     const lower = new FixedSizeOverlay($new('p', 'lower', 'lower'));
