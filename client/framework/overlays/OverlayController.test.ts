@@ -159,7 +159,7 @@ describe('the stack', () => {
     const layer = $('#overlayContainer');
     expect(layer.hasClass('coversTopbar')).toBe(true);
     overlays().closeTop();
-    expect(bars()).toEqual([]);
+    expect(bars()).toEqual(['showOverDim']);
     expect(layer.hasClass('coversTopbar')).toBe(false);
     overlays().closeTop();
     expect(bars()).toEqual(['fadeIn', 'hideFriendbarButtons']);
