@@ -10,6 +10,7 @@ import { one2one } from './screens/one2one/feature.ts';
 import { password } from './screens/password/feature.ts';
 import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
+import { rooms } from './screens/rooms/feature.ts';
 import { rules } from './screens/rules/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
 import { walls } from './screens/walls/feature.ts';
@@ -33,4 +34,5 @@ export const features: Feature[] = [
   password,
   newbie,
   media,
+  rooms,
 ];

@@ -23,7 +23,7 @@ import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
-import type { RoomMessages } from './rooms.ts';
+import type { RoomMessages, RoomPushes } from './rooms.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
 import type { TopbarMessages } from './topbar.ts';
@@ -81,6 +81,7 @@ export interface Pushes
     WallPushes,
     ImagePushes,
     PasswordPushes,
+    RoomPushes,
     NoticePushes {}
 
 export type MessageName = keyof Messages;

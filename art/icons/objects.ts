@@ -82,3 +82,6 @@ export { agreed } from './agreed.ts';
 export { secret } from './secret.ts';
 export { kind } from './kind.ts';
 export { noads } from './noads.ts';
+export { hammer } from './hammer.ts';
+export { house } from './house.ts';
+export { anyroom } from './anyroom.ts';

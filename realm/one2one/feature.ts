@@ -11,8 +11,8 @@ import { historyBetween, historyOfGroup } from './history.ts';
 import { sendToGroup, sendToPlayer } from './playerMessages.ts';
 import { readAllFrom } from './reading.ts';
 import { answerGroups, answerMessages } from './life/answer.ts';
-import { marelTable, marelWrites } from './life/marel.ts';
-import { keepCompany } from './life/visit.ts';
+import { writingDeeds } from './life/deeds.ts';
+import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
 import { answerMarks, chatTables, joinTimes } from './tables.ts';
 
@@ -93,7 +93,6 @@ export const one2one = {
   life(turn) {
     answerMessages(turn);
     answerGroups(turn);
-    keepCompany(turn);
-    marelWrites(turn);
   },
+  deeds: writingDeeds,
 } satisfies Feature;

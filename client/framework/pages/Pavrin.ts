@@ -37,6 +37,8 @@ export class Pavrin implements PageLoader {
   readonly #cache = new Map<string, string>();
   #shuttingDown = false;
   #askBeforeLeaving: (() => boolean) | null = null;
+  /** Where this start began, as the device remembers it. */
+  #startPage = OWN_WALL;
   /** Where the history stands. */
   #address = window.location.href;
 
@@ -168,7 +170,9 @@ export class Pavrin implements PageLoader {
   }
 
   loadCurrentState(startPage = OWN_WALL): void {
-    if (!this.#showAddress()) this.navigateTo(startPage);
+    if (this.#showAddress()) return;
+    this.#startPage = startPage;
+    this.navigateTo(startPage);
   }
 
   /** False where the address names none of our pages. */
@@ -211,6 +215,11 @@ export class Pavrin implements PageLoader {
         });
       },
       ({ status }: LoadFailure) => {
+        if (status === 404 && path === this.#startPage && path !== OWN_WALL) {
+          window.history.replaceState(null, '', `?${OWN_WALL}`);
+          this.loadCurrentState();
+          return;
+        }
         // Without an answer there is no number to tell.
         const [words, label] = status ? [`${status} `, 'retry'] : [getOfflineLumt(1097), getOfflineLumt(1214)];
         showFailure(words, label, () => this.loadCurrentState());
