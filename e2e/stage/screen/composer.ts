@@ -13,6 +13,7 @@ import { outfits, setStage } from './standIns.ts';
 localStorage.clear();
 await setStage({ 'image.get.overlay': () => ({ overlay: 0 }) });
 LevelRewardController.get().updateAll(0); // polls too
+LookBookController.init(() => undefined);
 
 const $page = $new('div').css({ display: 'grid', gap: 24, padding: '16px 4px' }).appendTo('#pavrin_content');
 const field = createPostField(() => undefined, WallContext.GLOBAL_WALL);

@@ -1,6 +1,6 @@
 import { ContentCreateContext, WallContext } from '../../../../contract/codes/walls.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
-import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { $new } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
