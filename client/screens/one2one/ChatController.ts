@@ -146,8 +146,9 @@ export class ChatController implements BubbleChat, InputChat {
     this.#screen.closeActions(this.#history.isDeleted());
   }
 
+  /** "Back" changes the page below the chat: it has to hear of this all the same. */
   #followConsent(a: number): void {
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.change.consent.subscribe',
       { a },
       (_handle, answer) => {
