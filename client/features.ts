@@ -3,6 +3,7 @@ import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { image } from './players/image/feature.ts';
+import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
 import { media } from './screens/media/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
@@ -27,6 +28,7 @@ export const features: Feature[] = [
   mainmenu,
   walls,
   image,
+  lookbook,
   profile,
   rules,
   consent,
