@@ -25,6 +25,7 @@ import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
 import { realmData } from './realmData/feature.ts';
 import { reports } from './reports/feature.ts';
+import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
 import { topbar } from './topbar/feature.ts';
@@ -37,6 +38,7 @@ const everything = [
   levels,
   friends,
   items,
+  rooms,
   avatars,
   media,
   image,
