@@ -1,4 +1,5 @@
 import { refusal } from '../framework/Refusal.ts';
+import { tellAll } from '../framework/tellAll.ts';
 import { type TextId, text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { unreadPayouts } from '../one2one/unreadPayouts.ts';
@@ -42,15 +43,22 @@ export function give(store: Store, player: number, gains: Gains): void {
     `update accounts set points = points + ?, diamonds = diamonds + ?, sapphires = sapphires + ?,
       shop_vouchers = shop_vouchers + ?, room_vouchers = room_vouchers + ?,
       treats_available = treats_available + ?, treats_total = treats_total + ? where id = ?`,
-    ...[points, diamonds, sapphires, shopVouchers, roomVouchers, treats, treats, player],
+    points,
+    diamonds,
+    sapphires,
+    shopVouchers,
+    roomVouchers,
+    treats,
+    treats,
+    player,
   );
 }
 
-/** Gives diamonds or sapphires out of the blue: the player's client counts them up, unless it has asked itself. */
+/** Gives diamonds or sapphires out of the blue: the player's client counts them up. */
 export function giveOpenly(turn: Turn, player: number, { diamonds = 0, sapphires = 0 }: Price): void {
   give(turn.store, player, { diamonds, sapphires });
-  if (diamonds) turn.tell(player, 'receive.currency', { amount: diamonds, diamonds: true });
-  if (sapphires) turn.tell(player, 'receive.currency', { amount: sapphires, sapphires: true });
+  if (diamonds) tellAll(turn, player, 'receive.currency', { amount: diamonds, diamonds: true });
+  if (sapphires) tellAll(turn, player, 'receive.currency', { amount: sapphires, sapphires: true });
 }
 
 /** What lies in messages that were not read yet can't be spent: no client shows it. */
@@ -79,7 +87,9 @@ export function take(store: Store, player: number, price: Price, vouchers?: Vouc
   if (missing) throw refusal({ errorText: text(words[missing]) });
   store.run(
     'update accounts set diamonds = diamonds - ?, sapphires = sapphires - ? where id = ?',
-    ...[diamonds - byVoucher, sapphires, player],
+    diamonds - byVoucher,
+    sapphires,
+    player,
   );
   if (column && byVoucher) store.run(`update accounts set ${column} = ${column} - ? where id = ?`, byVoucher, player);
 }

@@ -11,7 +11,8 @@ export function unreadPayouts(store: Store, player: number, currency: 'diamonds'
   const found = store.row<{ sum: number | null }>(
     `select sum(json_extract(content, '$.payoutCurrency')) as sum from messages
       where receiver = ? and status < 2 and type = ?`,
-    ...[player, TYPES[currency]],
+    player,
+    TYPES[currency],
   );
   return found?.sum ?? 0;
 }
