@@ -19,6 +19,8 @@ import type { NotificationMessages, NotificationPushes } from './notifications.t
 import type { ChatMessages, ChatPushes } from './one2one.ts';
 import type { ErrorBody, PipeMessages } from './packets.ts';
 import type { PasswordMessages, PasswordPushes } from './password.ts';
+import type { PetMessages, PetPushes } from './pets.ts';
+import type { PetTradeMessages } from './petTrades.ts';
 import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
@@ -51,6 +53,8 @@ export interface Messages
     NotificationMessages,
     TopbarMessages,
     PiluMessages,
+    PetMessages,
+    PetTradeMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,
@@ -81,6 +85,7 @@ export interface Pushes
     WallPushes,
     ImagePushes,
     PasswordPushes,
+    PetPushes,
     NoticePushes {}
 
 export type MessageName = keyof Messages;

@@ -6,6 +6,7 @@ import { GUIDES } from '../accounts/guides.ts';
 import { give } from '../accounts/purse.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { sendMessage } from '../one2one/sendMessage.ts';
+import { sendCrumb } from '../pets/crumb.ts';
 import type { Store } from '../store.ts';
 import { LEVEL_REWARDS, levelByPoints, LEVELS } from './levels.ts';
 
@@ -46,6 +47,7 @@ export function levelUp(turn: Turn, player: number): { level: number; points: nu
   for (const contentId of ownedRewards(store, player)) {
     if (before.has(contentId) || contentId === LevelRewardId.REWARD_DIAMONDS) continue;
     sendMessage(turn, { from: GUIDES.marel, to: player, type: ChatMessageType.LEVEL_REWARD, contentId });
+    if (contentId === LevelRewardId.REWARD_FENBYGARDEN) sendCrumb(turn, player);
   }
   return { level: reached, points };
 }
