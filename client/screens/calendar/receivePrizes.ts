@@ -22,6 +22,13 @@ export function receivePrizes(prizes: Answer<'calendar.claimPrizes'>): boolean {
   player?.addRoomItemVoucherCurrency(roomVouchers);
   player?.incrementTreatsTotal(treats);
   player?.incrementTreatsAvailable(treats);
-  store.current?.openPromoRewardOverlay({ d: diamonds, s: sapphires, v: shopVouchers, r: roomVouchers, t: treats });
+  store.current?.openPromoRewardOverlay({
+    items: [],
+    d: diamonds,
+    s: sapphires,
+    v: shopVouchers,
+    r: roomVouchers,
+    t: treats,
+  });
   return true;
 }

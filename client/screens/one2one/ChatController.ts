@@ -395,4 +395,12 @@ export class ChatController implements BubbleChat, InputChat {
   viewMsgVideo(message: ChatMsg): void {
     this.#screen.viewVideo(message);
   }
+
+  addScrollListener(fn: () => void): void {
+    this.#list?.addScrollListener(fn);
+  }
+
+  removeScrollListener(fn: () => void): void {
+    this.#list?.removeScrollListener(fn);
+  }
 }

@@ -42,6 +42,8 @@ const chat: BubbleChat = {
   recepientIsCommercial: () => false,
   isNonInteractable: () => false,
   viewMsgVideo: () => undefined,
+  addScrollListener: () => undefined,
+  removeScrollListener: () => undefined,
   msgFriendshipRequestResponse: () => undefined,
 };
 
