@@ -47,11 +47,11 @@ const handlers: Handlers<RoomMessages> = {
     takes: { rid: orNull(whole), aid: orNull(whole) },
     answer({ rid, aid }, call) {
       const { store, realm, player } = call;
-      const owner = (rid === null ? undefined : ownerOfRoom(store, rid)) ?? aid ?? player;
-      const account = findAccount(store, owner);
-      if (!account || isHidden(store, player, owner)) throw refusal({ errorText: text(GONE_LUMT) });
-      call.follow(roomTopic(owner));
-      const room = storedRoom(homeOf(call, owner));
+      const owner = rid === null ? (aid ?? player) : (ownerOfRoom(store, rid) ?? aid);
+      const account = owner === null ? undefined : findAccount(store, owner);
+      if (!account || isHidden(store, player, account.id)) throw refusal({ errorText: text(GONE_LUMT) });
+      call.follow(roomTopic(account.id));
+      const room = storedRoom(homeOf(call, account.id));
       return { account: accountRecord(realm, account), ...(room && { room }) };
     },
   },
