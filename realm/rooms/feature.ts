@@ -19,6 +19,7 @@ import {
   storedRoom,
 } from './savedRooms.ts';
 import { sendFurniture } from './sendFurniture.ts';
+import { settleIn } from './settleIn.ts';
 import { markHeard, roomThing, thing, thingsOf, thingTables } from './things.ts';
 
 const GONE_LUMT = 6530;
@@ -90,7 +91,7 @@ function read(data: string): RoomLayout {
 /** Everything that can stand in a room, and the rooms themselves. */
 export const rooms = {
   name: 'rooms',
-  steps: [(store) => store.exec(`${thingTables}; ${roomTable}`)],
+  steps: [(store) => store.exec(`${thingTables}; ${roomTable}`), settleIn],
   handlers,
   addresses: { '/ri/': { get: sendFurniture } },
 } satisfies Feature;
