@@ -1,3 +1,4 @@
+import { ThingType } from '../../contract/market.ts';
 import { readRoomString, type RoomLayout } from '../../contract/roomString.ts';
 import type { RoomMessages } from '../../contract/rooms.ts';
 import { accountRecord, findAccount } from '../accounts/accounts.ts';
@@ -7,6 +8,8 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
+import { addKind } from '../market/kinds.ts';
+import { endOffer } from '../market/offers.ts';
 import { chunk } from './catalogue.ts';
 import {
   anySavedRoom,
@@ -20,6 +23,7 @@ import {
 } from './savedRooms.ts';
 import { sendFurniture } from './sendFurniture.ts';
 import { settleIn } from './settleIn.ts';
+import { furnitureKind } from './thingKind.ts';
 import { markHeard, roomThing, thing, thingsOf, thingTables } from './things.ts';
 
 const GONE_LUMT = 6530;
@@ -39,7 +43,7 @@ const handlers: Handlers<RoomMessages> = {
     answer(_request, call) {
       const { store, player } = call;
       const room = storedRoom(homeOf(call, player));
-      const ri = thingsOf(store, player).flatMap((row) => roomThing(row) ?? []);
+      const ri = thingsOf(store, player).map((row) => roomThing(store, row));
       markHeard(store, player);
       return { ri, rooms: room ? [room] : [] };
     },
@@ -74,6 +78,7 @@ const handlers: Handlers<RoomMessages> = {
     answer({ uriid }, call) {
       const { store, player } = call;
       if (thing(store, uriid)?.owner !== player) throw refusal();
+      endOffer(call, ThingType.FURNITURE, uriid);
       store.run('delete from room_things where uriid = ?', uriid);
       clearRoom(call, player);
     },
@@ -95,3 +100,5 @@ export const rooms = {
   handlers,
   addresses: { '/ri/': { get: sendFurniture } },
 } satisfies Feature;
+
+addKind(furnitureKind);

@@ -1,11 +1,16 @@
 import { expect, test } from 'vitest';
+import { ThingType } from '../../contract/market.ts';
 import { type PlacedPart, readRoomString } from '../../contract/roomString.ts';
 import { text } from '../framework/text.ts';
+import { give } from '../accounts/purse.ts';
+import { buy } from '../market/buy.ts';
+import { offer } from '../market/offers.ts';
 import { CAST } from '../players/cast.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { HOMES } from './furnished/homes.ts';
 
+const { FURNITURE } = ThingType;
 const HOME = { rid: null, aid: null };
 
 async function atHome(name = 'Teal Fox') {
@@ -74,6 +79,27 @@ test('only what is the own stands in a room, once, and where it belongs', async 
   await fox.ask('room.item.delete', { uriid: clock });
   expect((await stored()).things).toEqual([]);
   expect(await fox.ask('room.item.delete', { uriid: clock })).toMatchObject({ isCustom: true });
+});
+
+test('what is sold leaves the room of its seller, who hears so, and comes to the buyer as new', async () => {
+  const { port, realm, fox, uriidOf, save } = await atHome();
+  const owl = await TestClient.play(port, 'Pocket Owl');
+  const sofa = uriidOf(352);
+  await save([[352, sofa, 1, 6]]);
+  await owl.ask('room.get', { rid: null, aid: fox.player });
+  realm.act((turn) => {
+    offer(turn, fox.player, FURNITURE, sofa, { diamonds: 100, sapphires: 0 });
+    give(turn.store, owl.player, { diamonds: 100 });
+  });
+  expect((await fox.ask('rooms.get', {})).ri.find(({ a }) => a === sofa)).toMatchObject({ isForSale: true });
+  const things = [{ type: FURNITURE, thing: sofa, seller: fox.player }];
+  realm.act((turn) => buy(turn, owl.player, { things, shown: { diamonds: 100, sapphires: 0 }, paysFee: false }));
+
+  const { d } = await owl.until(() => owl.pushes('room.update')[0]);
+  expect(readRoomString(d).things).toEqual([]);
+  const sold = { action: 'roomitem.sold', uriid: sofa, categoryId: 3, diamonds: 90 };
+  expect(await fox.until(() => fox.pushes('wardrobe.push.item')[0])).toMatchObject(sold);
+  expect((await owl.ask('rooms.get', {})).ri[0]).toMatchObject({ a: sofa, b: 352, g: true, isForSale: false });
 });
 
 test('chance leads to others who have furnished their rooms, and nobody looks into rooms that are gone', async () => {
