@@ -26,6 +26,7 @@ import type { ReportMessages } from './reports.ts';
 import type { RoomMessages, RoomPushes } from './rooms.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
+import type { ShopMessages } from './shop.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
@@ -65,7 +66,8 @@ export interface Messages
     RulesMessages,
     InterestMessages,
     NoticeMessages,
-    RoomMessages {}
+    RoomMessages,
+    ShopMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes
