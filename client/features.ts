@@ -9,6 +9,7 @@ import { media } from './screens/media/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
 import { one2one } from './screens/one2one/feature.ts';
 import { password } from './screens/password/feature.ts';
+import { pets } from './screens/pets/feature.ts';
 import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
 import { rooms } from './screens/rooms/feature.ts';
@@ -25,6 +26,7 @@ export const features: Feature[] = [
   friendbar,
   topbar,
   pilus,
+  pets,
   mainmenu,
   walls,
   image,

@@ -8,6 +8,8 @@ export interface PackedCatalogue {
   shipped: string;
   /** What comes in several colours: the first of the neighbouring ids, and the colour of each. */
   runs: [first: number, colours: string[]][];
+  /** The first ids of all that are cut by the same design, such as all raincoats. */
+  designs: Record<string, number[]>;
   /** What newcomers choose from, in the order in which they see it. */
   starters: readonly number[];
   /** Avatar strings: of the guides, and of as many others as the realm may need. */
