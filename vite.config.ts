@@ -9,7 +9,7 @@ import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
 import { bundle as bundleAlone } from './scripts/bundle.ts';
-import { findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
+import { earlyComers, findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
 
 const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
@@ -244,6 +244,7 @@ export default defineConfig(({ mode }) => ({
     featureFiles(),
     templates(),
     lateFolders(),
+    earlyComers(),
     shippedItems(),
     preloads(mode === 'debug'),
     scriptsOfTheirOwn(stampsOf(mode)),
