@@ -1,5 +1,6 @@
 import type { Pictures } from './picture.ts';
 import { badgePictures } from './badges/addresses.ts';
+import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
@@ -15,6 +16,7 @@ import { newcomerPictures } from './newcomers/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
+import { roomPictures } from './rooms/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
 import { videoPictures } from './media/addresses.ts';
 import { wallPictures } from './walls/addresses.ts';
@@ -22,6 +24,7 @@ import { wallPictures } from './walls/addresses.ts';
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
   ...badgePictures,
+  ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,
   ...dialogPictures,
@@ -37,6 +40,7 @@ export const PICTURES: Pictures = {
   ...patternPictures,
   ...petPictures,
   ...rewardPictures,
+  ...roomPictures,
   ...scenePictures,
   ...videoPictures,
   ...wallPictures,

@@ -21,6 +21,7 @@ import { notices } from './notices/feature.ts';
 import { notifications } from './notifications/feature.ts';
 import { one2one } from './one2one/feature.ts';
 import { password } from './password/feature.ts';
+import { pets } from './pets/feature.ts';
 import { pilus } from './pilus/feature.ts';
 import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
@@ -29,6 +30,7 @@ import { reports } from './reports/feature.ts';
 import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
+import { shop } from './shop/feature.ts';
 import { topbar } from './topbar/feature.ts';
 import { tracking } from './tracking/feature.ts';
 import { walls } from './walls/feature.ts';
@@ -40,11 +42,11 @@ const everything = [
   friends,
   market,
   items,
-  rooms,
   avatars,
   media,
   image,
   players,
+  rooms,
   realmData,
   landingpage,
   notices,
@@ -59,6 +61,7 @@ const everything = [
   reports,
   profile,
   badges,
+  pets,
   settings,
   createaccount,
   consent,
@@ -67,6 +70,7 @@ const everything = [
   rules,
   interests,
   tracking,
+  shop,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;
