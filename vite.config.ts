@@ -257,7 +257,11 @@ export default defineConfig(({ mode }) => ({
     target: 'es2023',
     sourcemap: true,
     assetsInlineLimit: 0,
-    modulePreload: false,
+    // What a late script needs comes beside it, not after it. For the page itself see "preloads" above.
+    modulePreload: {
+      polyfill: false,
+      resolveDependencies: (_file, needed, { hostType }) => (hostType === 'js' ? needed : []),
+    },
     reportCompressedSize: false,
     rolldownOptions: {
       checks: { pluginTimings: false }, // drawing the pictures takes its time
