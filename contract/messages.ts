@@ -1,5 +1,4 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
-import type { AvatarMessages } from './avatars.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
@@ -7,9 +6,11 @@ import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
 import type { InterestMessages } from './interests.ts';
+import type { ItemMessages } from './items.ts';
 import type { ClientMessages, LandingPageMessages, LandingPagePushes } from './landingpage.ts';
 import type { LevelMessages } from './levels.ts';
 import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
+import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
 import type { NewbieMessages } from './newbie.ts';
@@ -40,7 +41,7 @@ export interface Messages
     RealmDataMessages,
     TrackingMessages,
     AccountMessages,
-    AvatarMessages,
+    ItemMessages,
     FriendMessages,
     LevelMessages,
     MediaMessages,
@@ -74,6 +75,7 @@ export interface Pushes
     FriendBarPushes,
     NotificationPushes,
     MainMenuPushes,
+    MarketPushes,
     WallPushes,
     ImagePushes,
     PasswordPushes,

@@ -14,6 +14,7 @@ import { items } from './items/feature.ts';
 import { landingpage } from './landingpage/feature.ts';
 import { levels } from './levels/feature.ts';
 import { mainmenu } from './mainmenu/feature.ts';
+import { market } from './market/feature.ts';
 import { media } from './media/feature.ts';
 import { newbie } from './newbie/feature.ts';
 import { notices } from './notices/feature.ts';
@@ -36,6 +37,7 @@ const everything = [
   accounts,
   levels,
   friends,
+  market,
   items,
   avatars,
   media,

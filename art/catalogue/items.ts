@@ -11,6 +11,8 @@ export interface PackedCatalogue {
   all: string;
   /** Those that the client ships with. */
   shipped: string;
+  /** What comes in several colours: the first of the neighbouring ids, and the colour of each. */
+  runs: [first: number, colours: string[]][];
   /** What newcomers choose from, in the order in which they see it. */
   starters: readonly number[];
   /** Avatar strings: of the guides, and of as many others as the realm may need. */

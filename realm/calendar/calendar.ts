@@ -1,6 +1,7 @@
 import type { Calendar } from '../../contract/calendar.ts';
 import { calendarPageDays, calendarPageKey } from '../../contract/calendarPages.ts';
 import type { Answer } from '../../contract/messages.ts';
+import { give } from '../accounts/purse.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Store } from '../store.ts';
@@ -63,19 +64,12 @@ export function openDoor(store: Store, now: number, player: number, calendarId: 
   const { changes } = store.run('insert or ignore into opened_doors values (?, ?, ?)', player, calendarId, day);
   if (changes === 0) return {};
   const prize = prizeOf(day);
-  const { diamondsAmount = 0, sapphiresAmount = 0, shopVoucherAmount = 0, roomItemVoucherAmount = 0 } = prize;
-  const { treatsAmount = 0 } = prize;
-  store.run(
-    `update accounts set diamonds = diamonds + ?, sapphires = sapphires + ?, shop_vouchers = shop_vouchers + ?,
-      room_vouchers = room_vouchers + ?, treats_available = treats_available + ?, treats_total = treats_total + ?
-      where id = ?`,
-    diamondsAmount,
-    sapphiresAmount,
-    shopVoucherAmount,
-    roomItemVoucherAmount,
-    treatsAmount,
-    treatsAmount,
-    player,
-  );
+  give(store, player, {
+    diamonds: prize.diamondsAmount ?? 0,
+    sapphires: prize.sapphiresAmount ?? 0,
+    shopVouchers: prize.shopVoucherAmount ?? 0,
+    roomVouchers: prize.roomItemVoucherAmount ?? 0,
+    treats: prize.treatsAmount ?? 0,
+  });
   return prize;
 }

@@ -1,4 +1,4 @@
-import { give } from '../accounts/give.ts';
+import { give, giveOpenly } from '../accounts/purse.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { announce } from '../landingpage/systemMessage.ts';
@@ -74,10 +74,10 @@ const commands: { [Name in keyof Commands]: Obey<Name> } = {
     turn.realm.clock.ahead = ahead;
   },
   give(amounts, context) {
-    for (const currency of ['points', 'diamonds', 'sapphires'] as const) {
-      const amount = amounts[currency];
-      if (amount) give(context.turn, playerOf(context), currency, amount);
-    }
+    const { points = 0, ...money } = amounts;
+    const player = playerOf(context);
+    give(context.turn.store, player, { points });
+    giveOpenly(context.turn, player, money);
   },
   life({ isLively }, { turn }) {
     turn.realm.isLively = isLively;

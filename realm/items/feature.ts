@@ -1,11 +1,13 @@
-import type { AvatarMessages } from '../../contract/avatars.ts';
+import type { ItemMessages } from '../../contract/items.ts';
 import { fields, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { addKind } from '../market/kinds.ts';
 import { chunk } from './catalogue.ts';
+import { clothesKind, clothesTables } from './clothes.ts';
 import { sendSheet } from './sendSheet.ts';
 
-const handlers: Handlers<AvatarMessages> = {
+const handlers: Handlers<ItemMessages> = {
   'avataritems.get': {
     takes: { ceparams: fields({ id: whole }) },
     withoutLogin: true,
@@ -15,4 +17,11 @@ const handlers: Handlers<AvatarMessages> = {
 };
 
 /** Everything that there is to wear, and its pictures. */
-export const items = { name: 'items', handlers, addresses: { '/ai/': { get: sendSheet } } } satisfies Feature;
+export const items = {
+  name: 'items',
+  steps: [(store) => store.exec(clothesTables)],
+  handlers,
+  addresses: { '/ai/': { get: sendSheet } },
+} satisfies Feature;
+
+addKind(clothesKind);

@@ -1,12 +1,12 @@
 import type { ClientDataRecord } from '../../contract/accounts.ts';
 import { writeLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
+import { balanceOf } from '../accounts/purse.ts';
 import { consentOf } from '../consent/consents.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { LEVEL_REWARDS, LEVELS } from '../levels/levels.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { likedVideos } from '../media/videos.ts';
-import { unreadPayouts } from '../one2one/sendMessage.ts';
 import type { Store } from '../store.ts';
 import { pendingMessage } from './systemMessage.ts';
 
@@ -24,12 +24,13 @@ export function ageAsTold(store: Store, player: number, now: number): number {
 /** Everything that a client learns of its player at the login. */
 export function clientData({ realm, store, now }: Turn, player: number): ClientDataRecord {
   const account = accountOf(store, player);
+  const { diamonds, sapphires } = balanceOf(store, player);
   const systemMessage = pendingMessage(store);
   return {
     account: { ...accountRecord(realm, account), online: true },
     points: account.points,
-    currency: account.diamonds - unreadPayouts(store, player, 'diamonds'),
-    sapphires: account.sapphires - unreadPayouts(store, player, 'sapphires'),
+    currency: diamonds,
+    sapphires,
     shop_voucher_currency: account.shop_vouchers,
     rv: account.room_vouchers,
     levels: LEVELS,

@@ -3,6 +3,7 @@ import { ChatMessageType } from '../../contract/codes/chat.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { accountChanged, accountOf } from '../accounts/accounts.ts';
 import { GUIDES } from '../accounts/guides.ts';
+import { give } from '../accounts/purse.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { sendMessage } from '../one2one/sendMessage.ts';
 import type { Store } from '../store.ts';
@@ -55,29 +56,17 @@ function payBaskets(store: Store, player: number, { currencyGained, levelRewardI
   const prize = rewardsById.get(levelRewardIds.findLast((id) => rewardsById.has(id)) ?? LevelRewardId.REWARD_DIAMONDS);
   const isSapphires = prize?.type === LevelRewardType.SAPPHIRES;
   const isDiamonds = !prize || prize.id === LevelRewardId.REWARD_DIAMONDS || (owned.has(prize.id) && !isSapphires);
-  pay(store, player, isDiamonds ? 2 * currencyGained : currencyGained, isSapphires ? (prize.contentId1 ?? 0) : 0);
+  give(store, player, {
+    diamonds: isDiamonds ? 2 * currencyGained : currencyGained,
+    sapphires: isSapphires ? (prize.contentId1 ?? 0) : 0,
+  });
 
   for (const id of levelRewardIds) {
     if (!owned.has(id)) receive(store, player, id);
   }
 }
 
-function pay(store: Store, player: number, diamonds: number, sapphires: number): void {
-  store.run(
-    'update accounts set diamonds = diamonds + ?, sapphires = sapphires + ? where id = ?',
-    diamonds,
-    sapphires,
-    player,
-  );
-}
-
 function receive(store: Store, player: number, reward: number): void {
   store.insert('owned_rewards', { player, reward });
-  if (reward !== LevelRewardId.REWARD_FENBY_EXTRA_TREATS) return;
-  store.run(
-    'update accounts set treats_available = treats_available + ?, treats_total = treats_total + ? where id = ?',
-    EXTRA_TREATS,
-    EXTRA_TREATS,
-    player,
-  );
+  if (reward === LevelRewardId.REWARD_FENBY_EXTRA_TREATS) give(store, player, { treats: EXTRA_TREATS });
 }

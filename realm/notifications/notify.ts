@@ -1,6 +1,7 @@
 import { NotificationType } from '../../contract/codes/chat.ts';
 import type { Notification } from '../../contract/notifications.ts';
 import { findAccount } from '../accounts/accounts.ts';
+import type { Price } from '../accounts/purse.ts';
 import { hasBlocked } from '../friends/blocks.ts';
 import { type TextId, text } from '../framework/text.ts';
 import { tellAll } from '../framework/tellAll.ts';
@@ -58,6 +59,8 @@ export interface News extends Refers {
   player: number;
   other: number;
   type: NotificationType;
+  /** What it has brought, for the words. */
+  price?: Price;
 }
 
 /** Puts a notification into the store and rings no bell: for what a new world begins with. */
@@ -89,16 +92,25 @@ export function notificationsOf(store: Store, player: number, index: number, amo
     amount,
     index,
   );
-  return rows.map(({ id, other, type, made, refers }) => ({
-    ...NOTHING,
-    ...(JSON.parse(refers) as Refers),
-    id,
-    accountId: player,
-    otherAccountId: other,
-    type,
-    timestamp: made,
-    text: text((FIRST_TEXT + type) as TextId).replaceAll('$NAME$', () =>
-      escaped(findAccount(store, other)?.name ?? ''),
-    ),
-  }));
+  return rows.map(({ id, other, type, made, refers }) => {
+    const { price = {}, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
+    return {
+      ...NOTHING,
+      ...leadsTo,
+      id,
+      accountId: player,
+      otherAccountId: other,
+      type,
+      timestamp: made,
+      text: text((FIRST_TEXT + type) as TextId)
+        .replaceAll('$NAME$', () => escaped(findAccount(store, other)?.name ?? ''))
+        .replaceAll('$PRICE$', () => inWords(price)),
+    };
+  });
+}
+
+/** Money in words, such as "18 diamonds". */
+function inWords({ diamonds = 0, sapphires = 0 }: Price): string {
+  if (sapphires) return sapphires === 1 ? text(6402) : text(6403).replace('$AMOUNT$', String(sapphires));
+  return diamonds === 1 ? text(6400) : text(6401).replace('$AMOUNT$', String(diamonds));
 }

@@ -1,6 +1,7 @@
 import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { GUIDES } from '../accounts/guides.ts';
+import { give } from '../accounts/purse.ts';
 import { outfits } from '../items/catalogue.ts';
 import { text } from '../framework/text.ts';
 import { PILU_TYPES } from '../pilus/types.ts';
@@ -170,7 +171,7 @@ export function writeFirstConversations(store: Store, now: number): void {
     const message = { from: writer, to: writer === visitor ? partner : visitor, ...place, ...words };
     const id = keepMessage(store, sent, message, isUnread ? UNSEEN : READ);
     if (words.type === PAYOUT_CURRENCY_DIAMONDS) {
-      store.run('update accounts set diamonds = diamonds + ? where id = ?', words.payoutCurrency ?? 0, visitor);
+      give(store, visitor, { diamonds: words.payoutCurrency ?? 0 });
     }
     if (words.type === FRIEND_REQUEST && isUnread) {
       store.run('insert or ignore into friend_requests values (?, ?, ?)', writer, visitor, sent);
