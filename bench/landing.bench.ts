@@ -70,7 +70,6 @@ async function startOnce(port: number, slower: number): Promise<number> {
     const context = await browser.newContext({ viewport: { width: 320, height: 568 }, isMobile: true });
     const tab = await context.newPage();
     await tab.addInitScript(watchForButton);
-    await tab.route(/youtube/, (route) => route.abort());
     const devtools = await context.newCDPSession(tab);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
     await tab.goto(`http://127.0.0.1:${port}/`, { waitUntil: 'commit' });

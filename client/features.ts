@@ -12,6 +12,7 @@ import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
 import { rules } from './screens/rules/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
+import { videoplayer } from './screens/videoplayer/feature.ts';
 import { walls } from './screens/walls/feature.ts';
 
 /**
@@ -33,4 +34,5 @@ export const features: Feature[] = [
   password,
   newbie,
   media,
+  videoplayer,
 ];

@@ -27,6 +27,7 @@ import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
+import type { VideoPlayerMessages } from './videoplayer.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
 
 /**
@@ -63,6 +64,7 @@ export interface Messages
     NewbieMessages,
     RulesMessages,
     InterestMessages,
+    VideoPlayerMessages,
     NoticeMessages {}
 
 /** Everything that the server sends without being asked. */

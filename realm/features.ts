@@ -30,6 +30,7 @@ import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
 import { topbar } from './topbar/feature.ts';
 import { tracking } from './tracking/feature.ts';
+import { videoplayer } from './videoplayer/feature.ts';
 import { walls } from './walls/feature.ts';
 
 /** Everything that the realm can do. Tables are made in this order, so whatever others refer to comes first. */
@@ -40,6 +41,7 @@ const everything = [
   market,
   items,
   avatars,
+  videoplayer,
   media,
   image,
   players,

@@ -7,20 +7,26 @@ import { sendFile } from '../framework/web/sendFile.ts';
 import { drawIfMissing } from './drawnFilms.ts';
 import { folderOf } from './folderOf.ts';
 
-/** Sends a player's video, or with a number behind its key one of its pictures. */
-export async function sendVideo(exchange: Exchange, realm: Realm): Promise<void> {
-  const [, key, picture, number] = /^\/m\/([A-Za-z0-9-]+)(_(\d{2,})\.jpg)?$/.exec(exchange.path) ?? [];
-  const file = path.join(folderOf(realm), `${key}${picture ?? '.mp4'}`);
-  if (key) await drawIfMissing(realm, key, number === undefined ? undefined : Number(number));
-  const found = key ? await stat(file).catch(() => undefined) : undefined;
+/** Sends a film, or one of its pictures, from the folder where they lie. */
+export async function sendFromFolder(exchange: Exchange, realm: Realm, name: string): Promise<void> {
+  const file = path.join(folderOf(realm), name);
+  const found = await stat(file).catch(() => undefined);
   if (!found) throw new HttpError(404, 'There is no such video');
   await sendFile(exchange, {
     size: found.size,
-    etag: `"${key}${picture ?? ''}"`,
+    etag: `"${name}"`,
     headers: {
-      'content-type': picture ? 'image/jpeg' : 'video/mp4',
+      'content-type': name.endsWith('.jpg') ? 'image/jpeg' : 'video/mp4',
       'cache-control': 'public, max-age=31536000, immutable',
     },
     piece: (start, end) => createReadStream(file, { start, end: end - 1 }),
   });
+}
+
+/** Sends a player's video, or with a number behind its key one of its pictures. */
+export async function sendVideo(exchange: Exchange, realm: Realm): Promise<void> {
+  const [, key, picture, number] = /^\/m\/([A-Za-z0-9-]+)(_(\d{2,})\.jpg)?$/.exec(exchange.path) ?? [];
+  if (!key) throw new HttpError(404, 'There is no such video');
+  await drawIfMissing(realm, key, number === undefined ? undefined : Number(number));
+  await sendFromFolder(exchange, realm, `${key}${picture ?? '.mp4'}`);
 }
