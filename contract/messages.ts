@@ -1,4 +1,5 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
+import type { AdMessages } from './ads.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
@@ -65,6 +66,7 @@ export interface Messages
     RulesMessages,
     InterestMessages,
     VideoPlayerMessages,
+    AdMessages,
     NoticeMessages {}
 
 /** Everything that the server sends without being asked. */

@@ -1,5 +1,6 @@
 import type { MessageName } from '../contract/messages.ts';
 import { accounts } from './accounts/feature.ts';
+import { ads } from './ads/feature.ts';
 import { avatars } from './avatars/feature.ts';
 import { badges } from './badges/feature.ts';
 import { calendar } from './calendar/feature.ts';
@@ -67,6 +68,7 @@ const everything = [
   rules,
   interests,
   tracking,
+  ads,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;

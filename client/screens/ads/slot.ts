@@ -14,6 +14,8 @@ export interface Ads {
   /** The bird flies, or its film or reward is shown. */
   isAdKivoActive(): boolean;
   getCanEarnSapphires(): boolean;
+  /** An ad film plays: birds, buttons and other films wait for its end. */
+  setVideoActive(isActive: boolean): void;
 }
 
 export const ads = slot<Ads>();

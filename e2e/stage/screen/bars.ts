@@ -33,6 +33,7 @@ ads.current = {
   playVideoOnDemand: () => undefined,
   isAdKivoActive: () => false,
   getCanEarnSapphires: () => true,
+  setVideoActive: () => undefined,
 };
 ChatMessageDataStore.init(() => undefined);
 ChatMessageDataStore.get().fillCaches();
