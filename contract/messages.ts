@@ -24,6 +24,7 @@ import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
+import type { RoomMessages } from './rooms.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
 import type { TopbarMessages } from './topbar.ts';
@@ -68,6 +69,8 @@ export interface Messages
     VideoPlayerMessages,
     AdMessages,
     NoticeMessages {}
+    NoticeMessages,
+    RoomMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes

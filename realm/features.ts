@@ -27,6 +27,7 @@ import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
 import { realmData } from './realmData/feature.ts';
 import { reports } from './reports/feature.ts';
+import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
 import { topbar } from './topbar/feature.ts';
@@ -41,6 +42,7 @@ const everything = [
   friends,
   market,
   items,
+  rooms,
   avatars,
   videoplayer,
   media,

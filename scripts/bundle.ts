@@ -1,4 +1,5 @@
 import { build } from 'vite';
+import { lateFolders } from './lateFolders.ts';
 
 /** Bundles a script that runs by itself in a browser, with what it takes from the client. */
 export async function bundle(entry: string, minify = false, define: Record<string, string> = {}): Promise<string> {
@@ -6,6 +7,7 @@ export async function bundle(entry: string, minify = false, define: Record<strin
     configFile: false,
     define,
     logLevel: 'warn',
+    plugins: [lateFolders()],
     build: {
       write: false,
       minify,

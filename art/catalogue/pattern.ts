@@ -17,10 +17,10 @@ export interface Pattern extends Omit<Item, 'cloth' | 'gender'> {
 }
 
 /**
- * Designs, weaves and motifs that came when children owned items already, each with the first id that may have it:
- * `cape: 21_000`. What lies before stays what it is.
+ * Designs, weaves and motifs that came when children owned items already, each with the first id that may have it.
+ * What lies before stays what it is.
  */
-const SINCE: Record<string, number> = {};
+const SINCE: Record<string, number> = { posy: 21_000 };
 
 /** Designs that only girls are offered. */
 const FOR_GIRLS = [

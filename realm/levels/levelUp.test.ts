@@ -4,7 +4,7 @@ import { readLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import texts from '../../texts/en.json' with { type: 'json' };
 import { clientData } from '../landingpage/clientData.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
-import { LEVEL_REWARDS, LEVELS } from './levels.ts';
+import { LEVEL_REWARDS, LEVELS, rewardsUpTo } from './levels.ts';
 import { levelUp } from './levelUp.ts';
 
 const PLAYER = 4;
@@ -17,7 +17,7 @@ test.each([
     title: 'a reward owned before: diamonds twice',
     from: 2,
     to: 3,
-    owned: [32],
+    owned: [38],
     diamonds: 2 * gained(3),
     sapphires: 0,
   },
@@ -55,6 +55,8 @@ test('every reward that the client knows, and every one that a level gives, has 
   const records = new Map(LEVEL_REWARDS.map((reward) => [reward.id, reward]));
   const wanted = [...Object.values(LevelRewardId), ...LEVELS.flatMap(({ levelRewardIds = [] }) => levelRewardIds)];
   expect(wanted.filter((id) => !records.has(id))).toEqual([]);
+  const closed = LEVEL_REWARDS.filter(({ id, isEarned }) => isEarned && !rewardsUpTo(100).includes(id));
+  expect(closed).toEqual([]); // no level would ever open them
   const ids = LEVEL_REWARDS.flatMap((reward) => [reward.descriptionLumt, reward.levelUpLumt, reward.chatMsgLumt]);
   expect(ids.filter((id) => !Object.hasOwn(texts, id))).toEqual([]);
 });

@@ -24,11 +24,6 @@ export function ownedRewards(store: Store, player: number): number[] {
   return store.numbers('select reward from owned_rewards where player = ?', player);
 }
 
-/** What somebody owns who has come this far. */
-export function ownedRewardsUpTo(level: number): number[] {
-  return [...new Set(LEVELS.slice(0, level).flatMap(({ levelRewardIds = [] }) => levelRewardIds))];
-}
-
 /**
  * Lifts a player to the level that the points are worth and pays what lay in the two baskets of each level on the way.
  * The client celebrates by the same rule but reports nothing of it, so both must come to the same sums.

@@ -1,7 +1,6 @@
 import { createAccount } from '../accounts/accounts.ts';
 import { befriend } from '../friends/friends.ts';
-import { LEVELS } from '../levels/levels.ts';
-import { ownedRewardsUpTo } from '../levels/levelUp.ts';
+import { LEVELS, rewardsUpTo } from '../levels/levels.ts';
 import type { Store } from '../store.ts';
 import { CAST } from './cast.ts';
 import { outfit } from './outfits.ts';
@@ -29,7 +28,7 @@ export function moveIn(store: Store, now: number): void {
       born: now - Math.round((age + 0.5) * 365.25 * DAY) - place * DAY,
       ...special,
     });
-    for (const reward of ownedRewardsUpTo(level)) store.insert('owned_rewards', { player, reward });
+    for (const reward of rewardsUpTo(level)) store.insert('owned_rewards', { player, reward });
     return player;
   });
   for (const [place, player] of players.entries()) {

@@ -66,11 +66,13 @@ test('a moderator takes things away, and what the player has added meanwhile sta
   expect(await save({}, owl)).toMatchObject({ isCustom: true });
 });
 
-test('plain cloth is for everyone, patterns come with a level; others see the choice', async () => {
+test('plain cloth comes with a level, patterns with a later one; others see the choice', async () => {
   const { port, fox } = await play('Pocket Owl');
+  const sock = await TestClient.play(port, 'Lemon Sock');
   const bee = await TestClient.play(port, 'Marble Bee');
   const choose = (client: TestClient, selectedPattern: number) =>
     client.ask('profile.set.bgpattern', { selectedPattern });
+  expect(await choose(sock, 12)).toMatchObject({ isCustom: true });
   expect(await choose(fox, 17)).toMatchObject({ isCustom: true });
   expect(await choose(bee, 9)).toMatchObject({ isCustom: true });
   await choose(fox, 12);

@@ -15,6 +15,7 @@ import { Page } from './Page.ts';
 import type { PageLoader } from './PageLoader.ts';
 import { isOwnPageFile, parseCss } from './pageAddresses.ts';
 import { requireCSS, requireJS } from './resources.ts';
+import { showFailure } from './showFailure.ts';
 
 const OWN_WALL = 'walls/wallm.fjor';
 const INDEX_PAGE = /(^|\/)(index|app)\.html$/i;
@@ -206,9 +207,7 @@ export class Pavrin implements PageLoader {
       ({ status }: LoadFailure) => {
         // Without an answer there is no number to tell.
         const [words, label] = status ? [`${status} `, 'retry'] : [getOfflineLumt(1097), getOfflineLumt(1214)];
-        const retry = $new('button', 'zbtn', label).on('click', () => this.loadCurrentState());
-        const notice = $new('p', 'load-failure patch', words).append(retry);
-        area.empty().append(notice);
+        showFailure(words, label, () => this.loadCurrentState());
         this.setBackgroundCssClass(null);
       },
     );

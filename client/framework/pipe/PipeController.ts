@@ -140,6 +140,10 @@ export class PipeController implements Pipe, TransportOwner {
     };
   }
 
+  isWaiting(): boolean {
+    return this.hasQueue() || this.unanswered.all().length > 0;
+  }
+
   // What arrives
 
   /** Handles an array of packets. One that fails is logged and reported, and the others still count. */

@@ -3,15 +3,15 @@ import { type ContentCreateContext, WallPostType } from '../../../contract/codes
 import type { ComposerHost } from '../creationflows/ComposerHost.ts';
 import { InputFieldController } from '../creationflows/InputFieldController.ts';
 import { isTypingRestricted } from '../creationflows/isTypingRestricted.ts';
-import { MediaFieldController, type Medium, type Preset } from '../creationflows/MediaFieldController.ts';
+import { MediaFieldController, type Medium } from '../creationflows/MediaFieldController.ts';
 import { PollFieldController } from '../creationflows/PollFieldController.ts';
-import type { ElementSet } from '../../framework/dom/ElementSet.ts';
+import type { RoomPicture } from '../creationflows/roomPictures.ts';
+import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import type { LevelRewardDecorateView } from '../../players/levels/LevelRewardDecorateView.ts';
 import { ContentDraft } from './ContentDraft.ts';
 import { type ContentRecord, emptyRecord, isPostable } from './ContentRecord.ts';
-import { showThumbnail } from './showThumbnail.ts';
 
 /** Whoever a composer belongs to. */
 export interface ContentAreaHandler {
@@ -23,6 +23,14 @@ export interface ContentAreaHandler {
   resized?(): void;
 }
 
+/** What is posted in any case: the player only adds words. */
+export interface Preset {
+  /** A look as JSON text, or the picture of a room, which goes up first. */
+  content: string | RoomPicture;
+  /** Fills its place below the words. */
+  paint($place: ElementSet): void;
+}
+
 export interface ContentAreaOptions {
   /** The post that is commented on; 0 for a new post. */
   postId: number;
@@ -32,7 +40,7 @@ export interface ContentAreaOptions {
   prompt: string;
   /** On whose wall the post will stand; 0: on the player's own, or everybody's. */
   profileId?: number;
-  /** A look or a picture that is posted in any case. The player's draft stays as it is. */
+  /** The player's draft stays as it is. */
   preset?: Preset;
 }
 
@@ -60,7 +68,7 @@ export class ContentAreaController implements ComposerHost {
   constructor($container: ElementSet, owner: ContentAreaHandler, options: ContentAreaOptions) {
     this.#owner = owner;
     this.#options = options;
-    const { postId, maxTextRows: maxRows, profileId = 0, preset = {} } = options;
+    const { postId, maxTextRows: maxRows, profileId = 0, preset } = options;
     this.#draft = new ContentDraft(postId);
     this.#record = emptyRecord(postId);
     this.#$text = $container.find('.create-content-text-wrapper');
@@ -72,7 +80,8 @@ export class ContentAreaController implements ComposerHost {
     const $smileyButton = $container.find('.smileyBtn');
     const prompt = () => this.#prompt();
     this.#text = new InputFieldController(this, { maxRows, postId, profileId, prompt, $tagSlot, $smileyButton });
-    this.#media = new MediaFieldController(this, preset, () => this.#toggleMedia(false));
+    const painted = typeof preset?.content === 'object' ? preset.content : undefined;
+    this.#media = new MediaFieldController(this, () => this.#toggleMedia(false), painted);
     this.#poll = new PollFieldController(
       () => this.dataChanged(),
       () => this.#closePoll(),
@@ -88,7 +97,7 @@ export class ContentAreaController implements ComposerHost {
         if (!rewards.eatsClick(this.#$pollButton, LevelRewardId.REWARD_POLL_WALLPOST)) this.openAddPoll();
       });
     }
-    if (options.preset) this.#begin(options.preset);
+    if (preset) this.#begin(preset);
     else this.#restore();
     this.#isReading = false;
     this.#judge();
@@ -186,7 +195,7 @@ export class ContentAreaController implements ComposerHost {
   }
 
   #read(): void {
-    const medium = this.#media.getMedium();
+    const medium = this.#getMedium();
     const tags = this.#text.getTagController();
     this.#record = {
       ...this.#record,
@@ -200,13 +209,17 @@ export class ContentAreaController implements ComposerHost {
     };
   }
 
+  #getMedium(): Medium | undefined {
+    const given = this.#options.preset?.content;
+    if (typeof given === 'string') return { media: given, contentType: WallPostType.LOOK, roomId: 0 };
+    return this.#media.getMedium();
+  }
+
   #judge(): void {
-    if (this.#options.preset) {
-      showThumbnail(this.#$text, this.#record);
-      this.#$mediaPart.toggleClass('hidden', this.isMediaPresent()); // until then one sees how far it is
-    }
+    const { preset } = this.#options;
+    if (preset) this.#$mediaPart.toggleClass('hidden', this.isMediaPresent()); // until then one sees how far it is
     const isPollOpen = !this.#$pollPart.hasClass('hidden') && this.#$pollPart.length > 0;
-    const isWaiting = this.#media.isBusy() || this.#poll.isBusy();
+    const isWaiting = this.#media.isBusy() || this.#poll.isBusy() || (preset && !this.isMediaPresent());
     const isComment = this.#options.postId !== 0;
     this.#owner.togglePostBtn(!isWaiting && isPostable(this.#record, { isComment, isPollOpen }));
     this.#owner.resized?.();
@@ -223,8 +236,15 @@ export class ContentAreaController implements ComposerHost {
 
   #begin(preset: Preset): void {
     for (const $button of [this.#$mediaButton, this.#$pollButton]) $button.hide();
-    this.#$mediaPart.addClass('preset');
-    this.#media.loadPreset(preset);
+    const $picture = $new(
+      'div',
+      `preset-picture ${typeof preset.content === 'string' ? 'preset-look' : 'preset-room'}`,
+    );
+    preset.paint($picture);
+    const $place = $new('div', 'preset').append($picture).append(this.#$mediaPart); // its seam is sewn on the picture
+    this.#$text.closest('.create-content-area').after($place);
+    if (typeof preset.content === 'object') this.#media.uploadRoomImage();
+    this.#read();
   }
 
   #toggleMedia(isOpen: boolean): void {

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { StorageKeyType } from '../../../contract/codes/startUp.ts';
-import { ContentAreaControllerBtn, WallContext } from '../../../contract/codes/walls.ts';
+import { ContentAreaControllerBtn, ContentCreateContext, WallContext } from '../../../contract/codes/walls.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
@@ -14,9 +14,11 @@ import { LevelRewardController } from '../../players/levels/LevelRewardControlle
 import { logIn } from '../../testing/logIn.ts';
 import templates from './Composer.template.fjor?raw';
 import type { Composer } from './Composer.ts';
+import { ContentAreaController } from './ContentAreaController.ts';
 import { type ContentRecord, emptyRecord, isPostable } from './ContentRecord.ts';
 import { createCommentField, createPostField } from './createFields.ts';
 import type { PostField } from './PostField.ts';
+import { getCreatePostFieldHTML$ } from './templates.ts';
 
 const posted: [string, Composer][] = [];
 const onPost = (content: ContentRecord, composer: Composer) => void posted.push([content.text, composer]);
@@ -160,6 +162,23 @@ describe('the field of a wall', () => {
     const area = write(OVERLAY, 'I <3 kites', 4);
     expect([area.value, area.selectionStart]).toEqual(['I ❤ kites', 3]);
   });
+});
+
+it('a picture that is given in advance can be sent again, and the post waits for it', () => {
+  vi.stubGlobal('XMLHttpRequest', FakeRequests);
+  const $composer = getCreatePostFieldHTML$().appendTo('#contentarea');
+  const togglePostBtn = vi.fn();
+  const owner = { togglePostBtn, getCreateContext: () => ContentCreateContext.WALLPOST };
+  const preset = { content: { roomId: 7, dataUrl: 'data:,' }, paint: vi.fn() };
+  const core = new ContentAreaController($composer, owner, { postId: 0, maxTextRows: 3, prompt: '', preset });
+  write('#contentarea textarea', 'My room');
+  FakeRequests.to('/upload').fail('ontimeout');
+  expect(togglePostBtn).not.toHaveBeenCalledWith(true);
+  press('.post-create-media .button:not(.close-disc)');
+  FakeRequests.to('/upload').answer({ id: 35 });
+  expect(togglePostBtn).toHaveBeenLastCalledWith(true);
+  expect(core.getContent()).toMatchObject({ text: 'My room', media: 35, roomId: 7, contentType: 2 });
+  expect(localStorage.length).toBe(0);
 });
 
 it('a begun comment waits at its own post, and goes with its draft', () => {

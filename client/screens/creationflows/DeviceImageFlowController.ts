@@ -67,10 +67,7 @@ export class DeviceImageFlowController implements PictureSource {
 
   #take(fileAddress: string): void {
     const attempt = this.#flow.begin();
-    const send = () => {
-      attempt.start(); // not before: whoever closes the quiz would wait for ever
-      this.#send(attempt, fileAddress, RETRIES);
-    };
+    const send = () => this.#send(attempt, fileAddress, RETRIES);
     const check = ({ size }: File) => {
       if (size > LARGEST_PICTURE) attempt.fail({ status: 413 });
       else askForRules(attempt, send);
@@ -81,7 +78,7 @@ export class DeviceImageFlowController implements PictureSource {
   }
 
   #send(attempt: Attempt, fileAddress: string, retries: number): void {
-    if (attempt.isGivenUp()) return;
+    if (attempt.isOver()) return;
     const toAccount = this.#flow.getToAccount();
     const succeed = ({ responseText }: { responseText: string }) => {
       try {

@@ -40,10 +40,14 @@ export class FrameUpload {
     frame.name = TARGET;
     frame.hidden = true;
     this.$form.attr('action', getImageUploadUrl()).after(frame);
-    const timer = startTimeout(() => {
-      frame.remove();
-      attempt.fail({ isInline: true });
-    }, UPLOAD_PATIENCE);
+    const timer = startTimeout(
+      () => {
+        frame.remove();
+        attempt.fail({ isInline: true });
+      },
+      UPLOAD_PATIENCE,
+      true,
+    );
     const end = () => {
       stopTimer(timer);
       frame.remove();
@@ -65,6 +69,5 @@ export class FrameUpload {
       }
     });
     (this.$form.get() as HTMLFormElement).submit();
-    attempt.start();
   }
 }

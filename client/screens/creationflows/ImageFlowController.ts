@@ -4,12 +4,13 @@ import { handleNotLoggedIn } from '../../framework/start/reload.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
 import { getFullsizeUrl, getThumbnailUrl } from '../../players/image/imageUrls.ts';
-import type { Attempt, ImageFlowSide, PictureFailure, PictureSource } from './Attempt.ts';
+import { Attempt, type ImageFlowSide, type PictureFailure, type PictureSource } from './Attempt.ts';
 import { DeviceImageFlowController } from './DeviceImageFlowController.ts';
 import { LARGEST_PICTURE } from './limits.ts';
 import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 import { SewingSign } from './SewingSign.ts';
 import { PaintedPicture } from './PaintedPicture.ts';
+import type { RoomPicture } from './roomPictures.ts';
 import { WebImageFlowController } from './WebImageFlowController.ts';
 
 export interface ImageFlowOptions {
@@ -17,9 +18,8 @@ export interface ImageFlowOptions {
   contextClass?: string;
   /** Shows the picture in the size for posts, not the large one. */
   useThumbnail?: boolean;
-  /** A picture that is there already as a JPEG data URL, and the room that it shows. */
-  imageDataUrl?: string | undefined;
-  roomId?: number | undefined;
+  /** One that is there already. */
+  painted?: RoomPicture | undefined;
 }
 
 /** Lets the player choose, take or send a picture, uploads it and shows how far it is. */
@@ -34,14 +34,13 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
   readonly #source: PictureSource;
   #imageId: number | '' = '';
   #roomId = 0;
-  #giveUp: (() => void) | undefined;
+  #attempt: Attempt | undefined;
 
   constructor(host: MediaFlowHost, options: ImageFlowOptions = {}) {
     this.#host = host;
     this.#useThumbnail = options.useThumbnail ?? false;
     this.#$picture = $new('div', `imageFlow-selectedImage ${options.contextClass ?? ''}`).append(this.#$image);
-    const { imageDataUrl, roomId = 0 } = options;
-    if (imageDataUrl) this.#source = new PaintedPicture(this, imageDataUrl, roomId);
+    if (options.painted) this.#source = new PaintedPicture(this, options.painted);
     else if (window.isDeviceApp) this.#source = new DeviceImageFlowController(this);
     else this.#source = new WebImageFlowController(this);
   }
@@ -92,7 +91,7 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
   }
 
   destroy(): void {
-    this.#giveUp?.();
+    this.#attempt?.giveUp();
     this.#source.destroy();
     for (const $element of [this.#$picture, this.#sign.$element, this.#$error]) $element.remove();
   }
@@ -127,42 +126,25 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
     return this.#host.getToAccount?.();
   }
 
-  begin(roomId = 0): Attempt {
-    this.#giveUp?.();
-    let isGivenUp = false;
-    let stop: (() => void) | undefined;
-    this.#giveUp = () => {
-      isGivenUp = true;
-      stop?.();
-    };
-    const unlessGivenUp =
-      <Given extends unknown[]>(action: (...given: Given) => void) =>
-      (...given: Given) => {
-        if (!isGivenUp) action(...given);
-      };
-    return {
-      isGivenUp: () => isGivenUp,
-      start: unlessGivenUp(() => {
-        this.#sign.show(0);
-        this.#host.contentSelected(this);
-      }),
-      progress: unlessGivenUp(({ lengthComputable, loaded, total }) => {
-        if (lengthComputable && total > 0) this.#sign.show(Math.round((loaded * 100) / total));
-      }),
-      succeed: unlessGivenUp((pictureId) => {
-        this.#giveUp = undefined;
+  begin(): Attempt {
+    this.#attempt?.giveUp();
+    this.#attempt = new Attempt({
+      moved: (percent) => this.#sign.show(percent),
+      arrived: (pictureId, roomId) => {
         this.#imageId = pictureId;
         this.#roomId = roomId;
         this.#host.contentReady(this);
-      }),
-      fail: unlessGivenUp((failure) => this.#fail(failure)),
-      stopWith: (how) => (stop = how),
-    };
+      },
+      failed: (failure) => this.#fail(failure),
+      cancelled: () => this.cancel(),
+    });
+    this.#sign.show(0);
+    this.#host.contentSelected(this);
+    return this.#attempt;
   }
 
   #forget(): void {
-    this.#giveUp?.();
-    this.#giveUp = undefined;
+    this.#attempt?.giveUp();
     this.#imageId = '';
     this.#roomId = 0;
     this.#$image.attr('src', null);

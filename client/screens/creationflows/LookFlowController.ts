@@ -10,18 +10,17 @@ import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 
 const $newLook = () => $new('div', 'lookFlow-lookContainer');
 
-/** Lets the player choose one of their own looks, or paints one that is given in advance. */
+/** Lets the player choose one of their own looks. */
 export class LookFlowController implements MediaFlow {
   readonly kind = ContentAreaViewType.LOOK_FLOW;
   readonly #host: MediaFlowHost;
   readonly #$button = choiceButton('lookFlow-selectLook', 'wardrobe', 1753);
   readonly #lock = LevelRewardController.get().decorateElementView(this.#$button, LevelRewardId.REWARD_LOOKBOOK);
   #$look = $newLook();
-  #look: string;
+  #look = '';
 
-  constructor(host: MediaFlowHost, preselectedLook = '') {
+  constructor(host: MediaFlowHost) {
     this.#host = host;
-    this.#look = preselectedLook;
     const book = lookBook.current;
     if (!book?.openLookBookForMediaFlow) this.#$button.hide(); // nobody can save looks yet
     this.#$button.on('click', () => {
@@ -37,11 +36,6 @@ export class LookFlowController implements MediaFlow {
 
   autoLoad({ media }: SavedMedia): void {
     if (typeof media === 'string' && media) this.#load(media);
-  }
-
-  /** Shows the look that was given at the beginning. */
-  loadPreselectedFlow(): void {
-    if (this.#look) this.#load(this.#look);
   }
 
   /** The look as JSON text. */

@@ -6,16 +6,8 @@ import { ImageFlowController } from './ImageFlowController.ts';
 import { LookFlowController } from './LookFlowController.ts';
 import type { MediaContent, MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 import { partHeader } from './partHeader.ts';
+import type { RoomPicture } from './roomPictures.ts';
 import { VideoFlowController } from './VideoFlowController.ts';
-
-/** What a composer is given to post; the player only adds words. */
-export interface Preset {
-  /** JSON text. */
-  look?: string;
-  /** A painted picture of a room. */
-  imageDataUrl?: string;
-  roomId?: number;
-}
 
 export interface Medium {
   media: MediaContent;
@@ -37,20 +29,14 @@ export class MediaFieldController implements MediaFlowHost {
   #shown: Shown = 'choice';
   #flow: MediaFlow | undefined;
 
-  /** `onHide` runs when the part is closed with nothing in it. */
-  constructor(host: ComposerHost, preset: Preset, onHide: () => void) {
+  /** `onHide` runs when the part is closed with nothing in it. With a picture that is there already nothing is chosen. */
+  constructor(host: ComposerHost, onHide: () => void, painted?: RoomPicture) {
     this.#host = host;
-    const { imageDataUrl, roomId } = preset;
-    this.#image = new ImageFlowController(this, {
-      contextClass: 'postCreate',
-      useThumbnail: true,
-      imageDataUrl,
-      roomId,
-    });
-    this.#look = new LookFlowController(this, preset.look);
+    this.#image = new ImageFlowController(this, { contextClass: 'postCreate', useThumbnail: true, painted });
+    this.#look = new LookFlowController(this);
     this.#video = new VideoFlowController(this);
     this.#$choices.append(this.#image.getHtml$());
-    if (!imageDataUrl) this.#$choices.append(this.#look.getHtml$()).append(this.#video.getHtml$());
+    if (!painted) this.#$choices.append(this.#look.getHtml$()).append(this.#video.getHtml$());
     captionButtons(this.#$choices);
     const header = partHeader(3298, () => {
       if (this.#shown === 'choice') onHide();
@@ -75,10 +61,9 @@ export class MediaFieldController implements MediaFlowHost {
     return this.#shown === 'loading';
   }
 
-  /** Sends or paints what was given at the beginning. */
-  loadPreset({ look, imageDataUrl }: Preset): void {
-    if (look) this.#look.loadPreselectedFlow();
-    else if (imageDataUrl) this.#image.uploadRoomImage();
+  /** Sends the picture that was given at the beginning. */
+  uploadRoomImage(): void {
+    this.#image.uploadRoomImage();
   }
 
   autoLoad(saved: SavedMedia & { contentType: WallPostType }): void {
@@ -123,7 +108,7 @@ export class MediaFieldController implements MediaFlowHost {
   }
 
   cancelled(): void {
-    // Nothing was chosen.
+    if (this.isBusy()) this.handleBack();
   }
 
   contentSelected(flow: MediaFlow): void {

@@ -1,7 +1,7 @@
 import { ContentCreateContext } from '../../../contract/codes/walls.ts';
 import { DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
-import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { CenteredOverlay } from '../../framework/overlays/CenteredOverlay.ts';
 import { captionButtons } from './captions.ts';
 import { ImageFlowController } from './ImageFlowController.ts';
@@ -70,7 +70,8 @@ export class PollMediaFlowController implements MediaFlowHost {
   }
 
   cancelled(): void {
-    // Nothing was chosen.
+    this.#show($(null), false);
+    if (!this.#isOpen) this.#end();
   }
 
   contentSelected(flow: MediaFlow): void {

@@ -11,6 +11,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { loadRest, systemsOf } from '../../framework/start/features.ts';
 import { updateLoadingScreenError } from '../../framework/start/loadingScreen.ts';
 import { loadSystems } from '../../framework/start/loadSystems.ts';
+import { startQuietWork } from '../../framework/start/quietly.ts';
 import { reloadAppWithReason, saveReloadAppReason } from '../../framework/start/reload.ts';
 import { startPageHasOpened } from '../../framework/start/startPage.ts';
 import { startScreen } from '../../framework/start/startScreen.ts';
@@ -90,6 +91,7 @@ function openStartPage(): void {
   pavrin.loadCurrentState(chooseStartPage());
   startScreen.current?.hidePage();
   startPageHasOpened();
+  startQuietWork();
   const message = ClientContext.get().getClientData()?.getSystemMessage();
   if (message) showSystemMessage(message);
 }

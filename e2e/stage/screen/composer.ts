@@ -1,10 +1,11 @@
 import { createCommentField, createPostField } from '../../../client/screens/composer/createFields.ts';
-import { ContentAreaController } from '../../../client/screens/composer/ContentAreaController.ts';
+import { ContentAreaController, type Preset } from '../../../client/screens/composer/ContentAreaController.ts';
 import { WallsFactory } from '../../../client/screens/composer/phone/WallsFactory.ts';
 import { getCreatePostFieldHTML$ } from '../../../client/screens/composer/templates.ts';
 import { wallHead } from '../../../client/screens/composer/wallHead.ts';
-import type { Preset } from '../../../client/screens/creationflows/MediaFieldController.ts';
-import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
+import { $, $new, type ElementSet } from '../../../client/framework/dom/ElementSet.ts';
+import { canvasOf } from '../../../client/framework/testing/pictures.ts';
+import { LookBookController } from '../../../client/screens/lookbook/LookBookController.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { LevelRewardController } from '../../../client/players/levels/LevelRewardController.ts';
 import { ContentAreaControllerBtn, ContentCreateContext, WallContext } from '../../../contract/codes/walls.ts';
@@ -68,7 +69,7 @@ const scenes: Record<string, () => unknown> = {
     OverlayController.get().closeAll();
     await pause(700);
     const look = JSON.stringify({ avatarString: outfits.girls[2], bgId: -1 });
-    showPreset({ look });
+    showPreset({ content: look, paint: ($place) => LookBookController.get().getLookContent($place, look) });
     await pause(1500);
   },
   presetPicture: async () => {
@@ -76,7 +77,9 @@ const scenes: Record<string, () => unknown> = {
     XMLHttpRequest.prototype.send = function send(this: XMLHttpRequest) {
       this.upload.dispatchEvent(new ProgressEvent('progress', { lengthComputable: true, loaded: 63, total: 100 }));
     };
-    showPreset({ imageDataUrl: 'data:image/jpeg;base64,AAAA', roomId: 7 });
+    const dataUrl = canvasOf(600, 450).toDataURL('image/jpeg');
+    const paint = ($place: ElementSet) => $place.append($new('img').attr('src', dataUrl));
+    showPreset({ content: { dataUrl, roomId: 7 }, paint });
     await pause(500);
   },
   draft: async () => {

@@ -14,8 +14,9 @@ import { RealmUtil } from '../../../client/framework/util/RealmUtil.ts';
 import { accountRecord, playerRecord } from '../../../client/testing/records.ts';
 import { topbar, type Topbar } from '../../../client/screens/topbar/slot.ts';
 import type { ClientDataRecord } from '../../../contract/accounts.ts';
+import { writeLevelRewardBits } from '../../../contract/levelRewardBits.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
-import { LEVEL_REWARDS, LEVELS } from '../../../realm/levels/levels.ts';
+import { LEVEL_REWARDS, LEVELS, rewardsUpTo } from '../../../realm/levels/levels.ts';
 import { prepare } from './prepare.ts';
 
 /** Answers of a server that isn't there, by message name. */
@@ -72,6 +73,7 @@ const player: ClientDataRecord = {
   points: LEVELS[11]?.requiredPoints ?? 0,
   levels: LEVELS,
   levelRewards: LEVEL_REWARDS,
+  levelRewardBits: writeLevelRewardBits(rewardsUpTo(12)),
 };
 
 /** Sets the client up without a server: its page shell, texts, templates and a player who is logged in. */

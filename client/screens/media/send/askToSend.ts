@@ -5,10 +5,20 @@ import { type FilmSource, VideoUploadOverlay } from './VideoUploadOverlay.ts';
 
 /** Sends a film once the server has nothing against it, and the player knows the rules. */
 export function askToSend(source: FilmSource, onReady: () => void): void {
-  const send = () => new VideoUploadOverlay(source, onReady);
-  pavrin.getPage().pipeRequest('media.before.upload', {}, (_handle, { ok, overlay, msg }) => {
-    if (ok) send();
-    else if (overlay) openQuiz(overlay, true, send);
-    else if (msg) showAlertUsingSimpleTextOverlay(msg);
-  });
+  const upload = VideoUploadOverlay.open(onReady);
+  if (!upload) return;
+  const send = () => upload.send(source);
+  const close = () => upload.close();
+  pavrin.getGlobalPage().pipeRequest(
+    'media.before.upload',
+    {},
+    (_handle, { ok, overlay, msg }) => {
+      if (!upload.isOpen()) return;
+      if (ok) send();
+      else if (overlay) openQuiz(overlay, true, send, close);
+      else close();
+      if (msg) showAlertUsingSimpleTextOverlay(msg);
+    },
+    close,
+  );
 }

@@ -1,0 +1,44 @@
+import { startInterval } from '../pages/timers.ts';
+import { pavrin } from '../pavrin.ts';
+import { attempt } from '../util/attempt.ts';
+
+const LOOK = 500;
+/** When nothing has come for so long, in ms, the page stands. */
+const QUIET = 2000;
+
+const jobs = new Set<() => unknown>();
+
+/**
+ * Does something that the first page doesn't need once that page stands and nothing else is on its way, one thing after
+ * the other. Whoever needs it earlier calls what this returns:
+ *
+ *     readonly #load = quietly(() => this.#askForCards());
+ *
+ *     getCards(onLoaded) {
+ *       this.#load();
+ */
+export function quietly(job: () => unknown): () => void {
+  jobs.add(job);
+  return () => {
+    if (jobs.delete(job)) job();
+  };
+}
+
+/** The first page has opened. */
+export function startQuietWork(): void {
+  let lastArrival = performance.now();
+  let isBusy = false;
+  new PerformanceObserver(() => (lastArrival = performance.now())).observe({ type: 'resource' });
+  const look = () => {
+    const [job] = jobs;
+    if (!job || isBusy || performance.now() - lastArrival < QUIET || pavrin.getPipeController()?.isWaiting()) return;
+    jobs.delete(job);
+    isBusy = true;
+    const end = () => {
+      isBusy = false;
+      lastArrival = performance.now();
+    };
+    Promise.resolve(attempt(job)).then(end, end); // what fails is told to whoever needs it
+  };
+  startInterval(look, LOOK, pavrin.getGlobalPage());
+}
