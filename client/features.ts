@@ -1,3 +1,5 @@
+import { ads } from './screens/ads/feature.ts';
+import { anivent } from './screens/anivent/feature.ts';
 import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
@@ -35,4 +37,6 @@ export const features: Feature[] = [
   newbie,
   media,
   videoplayer,
+  ads,
+  anivent,
 ];

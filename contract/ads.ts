@@ -1,4 +1,10 @@
-import type { AffiliateVastTrackType } from './codes/ads.ts';
+import type {
+  AffiliateTrackType,
+  AffiliateVastTrackType,
+  RewardVideoAffiliateType,
+  VideoDisplayLocation,
+  VideoRewardType,
+} from './codes/ads.ts';
 import type { LinkCommand } from './linkCommands.ts';
 import type { Ignored, Nothing } from './message.ts';
 
@@ -49,8 +55,50 @@ export interface VastSource {
   cShort?: string;
 }
 
+/** What a film brings. */
+export interface FilmPrize {
+  a: number;
+  t: VideoRewardType;
+  /** Films may bring sapphires now. */
+  s: boolean;
+}
+
+/** Partners who have shown the player enough for today. */
+type Caps = { [Partner in `cap${3 | 4 | 5 | 6 | 7 | 8}`]?: boolean };
+
+export interface FilmClaim {
+  payout: number;
+  t: VideoRewardType;
+  apid: RewardVideoAffiliateType;
+  loc: VideoDisplayLocation;
+  /** The campaign, or 0. */
+  svi: number;
+}
+
 export interface AdMessages {
   'videos.get.sponsored': { request: Nothing; answer: { videoList?: Campaign[]; affiliateVastSources?: VastSource[] } };
+  'adkivo.v4d.get': { request: Nothing; answer: { viewStats: FilmPrize & Caps } };
+  /** Whose films come first: those that the bird and the buttons offer, and those that follow a film. */
+  'adkivo.get.affiliatePriority': {
+    request: Nothing;
+    answer: {
+      adKivoAffiliatePriority?: RewardVideoAffiliateType[];
+      seeMoreAffiliatePriority?: RewardVideoAffiliateType[];
+    };
+  };
+  /** A film has begun. The answer tells what the next one will bring. */
+  'adkivo.v4d.view': {
+    request: { loc: VideoDisplayLocation; apid: RewardVideoAffiliateType };
+    answer: FilmPrize & { capd?: boolean };
+  };
+  /** It was seen to its end. The answer tells what films bring from now on. */
+  'adkivo.v4d.claim': { request: FilmClaim; answer: FilmPrize; refusal: { cap: RewardVideoAffiliateType } };
+  'videos.preroll.v4d.claim': { request: FilmClaim; answer: Ignored };
+  /** Partner 0: the bird itself. */
+  'affiliate.track': {
+    request: { partnerId: RewardVideoAffiliateType | 0; trackType: AffiliateTrackType };
+    answer: Ignored;
+  };
   'affiliate.vast.track': {
     request: { vastId: number; trackType: AffiliateVastTrackType; message?: string };
     answer: Ignored;

@@ -1,5 +1,6 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
 import type { AdMessages } from './ads.ts';
+import type { AniventMessages, AniventPushes } from './anivent.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
@@ -68,13 +69,14 @@ export interface Messages
     InterestMessages,
     VideoPlayerMessages,
     AdMessages,
-    NoticeMessages {}
+    AniventMessages,
     NoticeMessages,
     RoomMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes
   extends
+    AniventPushes,
     LandingPagePushes,
     AccountPushes,
     FriendPushes,

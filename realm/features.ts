@@ -1,6 +1,7 @@
 import type { MessageName } from '../contract/messages.ts';
 import { accounts } from './accounts/feature.ts';
 import { ads } from './ads/feature.ts';
+import { anivent } from './anivent/feature.ts';
 import { avatars } from './avatars/feature.ts';
 import { badges } from './badges/feature.ts';
 import { calendar } from './calendar/feature.ts';
@@ -71,6 +72,7 @@ const everything = [
   interests,
   tracking,
   ads,
+  anivent,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;

@@ -16,6 +16,16 @@ function staffPicture(store: Store, player: number, now: number, photo: PhotoNam
   return hung?.id ?? addPicture(store, { player, made: now, isOfStaff: true }, photo);
 }
 
+/** The film of each campaign, by its id. */
+export const CAMPAIGN_CLIPS: Partial<Record<number, ClipId>> = {
+  1: 'museum-roll',
+  2: 'museum-rain',
+  3: 'museum-hall',
+  4: 'museum-sewn',
+  5: 'museum-moon',
+  6: 'museum-dusk',
+};
+
 /** What the Button Museum, the one sponsor of this world, lets children see. */
 export function campaigns(store: Store, now: number): Campaign[] {
   const museum = store.row<{ id: number }>("select id from accounts where name = 'Button Museum'")?.id;
@@ -46,8 +56,8 @@ export function campaigns(store: Store, now: number): Campaign[] {
   ];
 }
 
-/** Partners who may have a film. The second one often has none. */
+/** Partners who may have a film: one now and then, for Kivo; the other always, for clips. */
 export const PARTNERS: VastSource[] = [
-  { vastId: 1, vastUrl: '/tags/any?[timestamp]', displaymask: AD_KIVO | PREROLL, cShort: 'Always' },
-  { vastId: 2, vastUrl: '/tags/now-and-then?[cachebuster]', displaymask: AD_KIVO, cShort: 'Now and then' },
+  { vastId: 1, vastUrl: '/tags/now-and-then?[timestamp]', displaymask: AD_KIVO, cShort: 'Now and then' },
+  { vastId: 2, vastUrl: '/tags/any?[cachebuster]', displaymask: PREROLL, cShort: 'Always' },
 ];

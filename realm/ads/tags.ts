@@ -6,7 +6,7 @@ import { counter, EVENTS } from './counters.ts';
 
 const FILMS: ClipId[] = ['museum-rain', 'museum-hall', 'museum-moon', 'museum-dusk'];
 /** A partner without a film has one again after so many seconds. */
-const NOW_AND_THEN = 120;
+const NOW_AND_THEN = 60;
 
 const vast = (ad: string): string => `<?xml version="1.0" encoding="UTF-8"?><VAST version="3.0">${ad}</VAST>`;
 

@@ -12,6 +12,11 @@ export const settings = {
   playerScript: '/clipPlayer.js',
   /** Hosts of the stills of these clips, over which they are spread; "" is the game host. */
   clipStillHosts: [''],
+  /** Ad units of the publisher's AdMob account: for rewarded films, and for what stands in for them. */
+  adMobUnits: {
+    android: { rewarded: '', rewardedi: '' },
+    ios: { rewarded: '', rewardedi: '' },
+  },
   /** Host of pictures that are the same in all communities; "" is the game host. */
   globalAssetHost: '',
   /** Marks of the app's page in the stores: its id there, its package, and the store's host. */

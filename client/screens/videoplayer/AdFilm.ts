@@ -1,4 +1,4 @@
-import type { VastParser } from './VastParser.ts';
+import type { VastParser } from './tags/VastParser.ts';
 
 /** A film that the player shows, and what it must know of who has ordered it. */
 export interface AdFilm {

@@ -5,7 +5,7 @@ import type { AdFilm, AdFilmListener } from './AdFilm.ts';
 
 /** Shows an ad film, over everything or in a box. Its player comes with the first one. */
 export function playAdFilm(film: AdFilm, listener: AdFilmListener, $box?: ElementSet): void {
-  import('./VideoPlayer.ts')
+  import('./film/VideoPlayer.ts')
     .then(({ VideoPlayer }) => new VideoPlayer(film, listener, $box))
     .catch((error: unknown) => {
       console.warn('The film player has not arrived', error);
