@@ -42,7 +42,10 @@ async function start(cCons = true, viewStats = prize(5)): Promise<AdKivoControll
   useTemplates(templates);
   for (let i = 0; i < 2; i++) onVideoPlayed(-1);
   films = [];
-  vi.mocked(player.playAdFilm).mockImplementation((_film, listener) => void films.push(listener));
+  vi.mocked(player.playAdFilm).mockImplementation((_film, listener) => {
+    films.push(listener);
+    return () => undefined;
+  });
   flights = 0;
   birds.current = { allowAnivents: () => OverlayController.get().getLength() === 0, launchAdKivo: () => flights++ };
   adListeners.clear();

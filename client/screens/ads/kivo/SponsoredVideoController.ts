@@ -59,8 +59,16 @@ export class SponsoredVideoController {
 
   /** A film of a campaign; those that go first come before all others. */
   getRandomSponsoredVideo(location: VideoDisplayLocation): SponsoredVideo | undefined {
+    return this.#choose(this.#watchable(location));
+  }
+
+  /** One that the film player can show: clips have a player of their own. */
+  getRandomFilm(location: VideoDisplayLocation): SponsoredVideo | undefined {
+    return this.#choose(this.#watchable(location).filter((video) => !video.isYoutube()));
+  }
+
+  #choose(all: SponsoredVideo[]): SponsoredVideo | undefined {
     if (this.isCapped) return undefined;
-    const all = this.#watchable(location);
     const first = all.filter((video) => video.isHighPriority());
     const choice = first.length > 0 ? first : all;
     return choice[Math.floor(Math.random() * choice.length)];

@@ -4,8 +4,10 @@ import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/show
 import { BrowserSupport } from '../../../framework/environment/BrowserSupport.ts';
 import { registerVideoPlay } from '../../../framework/overlays/activeVideo.ts';
 import { startTimeout } from '../../../framework/pages/timers.ts';
+import { ads } from '../../ads/slot.ts';
 import type { ClipPlace } from '../ClipPlace.ts';
 import type { ClipRequest } from '../slot.ts';
+import { ClipSight } from './ClipSight.ts';
 import { ClipViews } from './ClipViews.ts';
 import { loadOutsidePlayer } from './outsidePlayer.ts';
 import { TapBlocker } from './TapBlocker.ts';
@@ -15,6 +17,14 @@ type Wanted = Omit<ClipRequest, 'element' | 'width' | 'height'> & {
   /** Handed to the outside player as they are. */
   playerVars?: Record<string, number>;
 };
+
+/** Elsewhere no ad comes before a clip. */
+const AD_PLACES: VideoViewLocation[] = [
+  VideoViewLocation.CHAT_MESSAGE,
+  VideoViewLocation.WALL_POST_GLOBAL,
+  VideoViewLocation.WALL_POST_FRIEND,
+  VideoViewLocation.WALL_POST_OVERLAY,
+];
 
 const usualPlayerVars = (): Record<string, number> => ({
   html5: 0,
@@ -34,8 +44,10 @@ export class YoutubeController {
   readonly #views: ClipViews | undefined;
   readonly #blocker = new TapBlocker();
   #onCompleted: (() => void)[] = [];
-  #state: 'UNLOADED' | 'LOADING' | 'LOADED' | 'UNLOADING' = 'UNLOADED';
+  #state: 'UNLOADED' | 'ADVERT' | 'LOADING' | 'LOADED' | 'UNLOADING' = 'UNLOADED';
   #player: OutsidePlayer | undefined;
+  #endAdvert: (() => void) | undefined;
+  readonly #sight = new ClipSight(() => this.stop());
   #wasPressed = false;
   /** Whatever else plays or opens has this clip pause. */
   #isActiveVideo = false;
@@ -61,7 +73,22 @@ export class YoutubeController {
   /** An ad may come first; the clip follows in any case. */
   playPrerollIfAvailable(): void {
     YoutubeManager.get().unloadPreviousYoutube();
-    this.loadYoutube();
+    const { location, withoutAdvert } = this.#clip;
+    const mayBring = ads.current && !withoutAdvert && location !== undefined && AD_PLACES.includes(location);
+    if (!mayBring || this.#state !== 'UNLOADED') {
+      this.loadYoutube();
+      return;
+    }
+    this.#state = 'ADVERT';
+    this.#sight.watch(this.#place.$element);
+    const playClip = () => {
+      if (this.#state !== 'ADVERT') return;
+      this.#state = 'UNLOADED';
+      this.loadYoutube();
+    };
+    import('../preroll/playPreroll.ts').then(({ playPreroll }) => {
+      if (this.#state === 'ADVERT') this.#endAdvert = playPreroll(this.#place, playClip);
+    }, playClip);
   }
 
   /** Brings the player, unless it is there or on its way. */
@@ -69,6 +96,7 @@ export class YoutubeController {
     if (this.#state !== 'UNLOADED') return;
     this.#state = 'LOADING';
     this.#place.showWaiting(true);
+    this.#sight.watch(this.#place.$element);
     loadOutsidePlayer()
       .then((Player) => {
         if (this.#state === 'LOADING') this.#createPlayer(Player);
@@ -96,12 +124,14 @@ export class YoutubeController {
 
   /** Nobody sees the clip any more: the player goes, or doesn't come. */
   stop(): void {
-    if (this.#state !== 'LOADING') {
+    const isAdvert = this.#state === 'ADVERT';
+    if (!isAdvert && this.#state !== 'LOADING') {
       this.unloadYoutube();
       return;
     }
     this.#removePlayer();
     this.#backToStill();
+    if (isAdvert) this.#endAdvert?.();
   }
 
   #createPlayer(Player: OutsidePlayerClass): void {
@@ -160,6 +190,7 @@ export class YoutubeController {
     this.#player = undefined;
     this.#blocker.remove();
     this.#views?.stop();
+    this.#sight.end();
   }
 
   #backToStill(): void {

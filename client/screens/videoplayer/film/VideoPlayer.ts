@@ -72,6 +72,11 @@ export class VideoPlayer {
     this.#start();
   }
 
+  /** Nobody sees it any more. */
+  stop(): void {
+    this.#leave(this.#overlay ? 'close' : 'skip');
+  }
+
   #build(): void {
     this.#film.playsInline = true;
     this.#film.setAttribute('webkit-playsinline', '');

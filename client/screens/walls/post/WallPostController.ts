@@ -46,7 +46,7 @@ export class WallPostController extends PostDisplay {
   #second: WallPostController | undefined;
 
   constructor($post: ElementSet, post: UserFeedWallPost, wallController?: WallController) {
-    super($post, post);
+    super($post, post, wallController?.clipLocation);
     this.#wallController = wallController;
     this.#$like.on('click', () => this.#pressLike());
     this.#$share.on('click', () => this.#onShare());
