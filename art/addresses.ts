@@ -2,6 +2,7 @@ import type { Pictures } from './picture.ts';
 import { adPictures } from './ads/addresses.ts';
 import { aniventPictures } from './anivent/addresses.ts';
 import { badgePictures } from './badges/addresses.ts';
+import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
@@ -17,6 +18,7 @@ import { newcomerPictures } from './newcomers/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
+import { roomPictures } from './rooms/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
 import { videoPictures } from './media/addresses.ts';
 import { wallPictures } from './walls/addresses.ts';
@@ -26,6 +28,7 @@ export const PICTURES: Pictures = {
   ...adPictures,
   ...aniventPictures,
   ...badgePictures,
+  ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,
   ...dialogPictures,
@@ -41,6 +44,7 @@ export const PICTURES: Pictures = {
   ...patternPictures,
   ...petPictures,
   ...rewardPictures,
+  ...roomPictures,
   ...scenePictures,
   ...videoPictures,
   ...wallPictures,

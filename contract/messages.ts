@@ -21,13 +21,16 @@ import type { NotificationMessages, NotificationPushes } from './notifications.t
 import type { ChatMessages, ChatPushes } from './one2one.ts';
 import type { ErrorBody, PipeMessages } from './packets.ts';
 import type { PasswordMessages, PasswordPushes } from './password.ts';
+import type { PetMessages, PetPushes } from './pets.ts';
+import type { PetTradeMessages } from './petTrades.ts';
 import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
-import type { RoomMessages } from './rooms.ts';
+import type { RoomMessages, RoomPushes } from './rooms.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
+import type { ShopMessages } from './shop.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
 import type { VideoPlayerMessages } from './videoplayer.ts';
@@ -54,6 +57,8 @@ export interface Messages
     NotificationMessages,
     TopbarMessages,
     PiluMessages,
+    PetMessages,
+    PetTradeMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,
@@ -71,7 +76,8 @@ export interface Messages
     AdMessages,
     AniventMessages,
     NoticeMessages,
-    RoomMessages {}
+    RoomMessages,
+    ShopMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes
@@ -88,6 +94,8 @@ export interface Pushes
     WallPushes,
     ImagePushes,
     PasswordPushes,
+    RoomPushes,
+    PetPushes,
     NoticePushes {}
 
 export type MessageName = keyof Messages;

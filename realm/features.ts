@@ -23,6 +23,7 @@ import { notices } from './notices/feature.ts';
 import { notifications } from './notifications/feature.ts';
 import { one2one } from './one2one/feature.ts';
 import { password } from './password/feature.ts';
+import { pets } from './pets/feature.ts';
 import { pilus } from './pilus/feature.ts';
 import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
@@ -31,6 +32,7 @@ import { reports } from './reports/feature.ts';
 import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
+import { shop } from './shop/feature.ts';
 import { topbar } from './topbar/feature.ts';
 import { tracking } from './tracking/feature.ts';
 import { videoplayer } from './videoplayer/feature.ts';
@@ -43,12 +45,12 @@ const everything = [
   friends,
   market,
   items,
-  rooms,
   avatars,
   videoplayer,
   media,
   image,
   players,
+  rooms,
   realmData,
   landingpage,
   notices,
@@ -63,6 +65,7 @@ const everything = [
   reports,
   profile,
   badges,
+  pets,
   settings,
   createaccount,
   consent,
@@ -73,6 +76,7 @@ const everything = [
   tracking,
   ads,
   anivent,
+  shop,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;

@@ -42,7 +42,7 @@ async function sendClip(exchange: Exchange, realm: Realm): Promise<void> {
   if (!film || !name) throw new HttpError(404, 'There is no such clip');
   const isFilm = name === 'film.mp4';
   await drawFile(realm, film, isFilm ? undefined : 1);
-  await sendFromFolder(exchange, realm, isFilm ? `${id}.mp4` : `${id}_01.jpg`);
+  await sendFromFolder(exchange, realm, isFilm ? `${id}.mp4` : `${id}_01.jpg`, 'public, max-age=3600');
 }
 
 function lookAfterClips(turn: Turn): void {

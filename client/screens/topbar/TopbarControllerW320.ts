@@ -4,7 +4,7 @@ import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { part } from '../../framework/pages/template.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { showUnseen } from '../friendbar/showUnseen.ts';
 import { friendbar } from '../friendbar/slot.ts';
 
