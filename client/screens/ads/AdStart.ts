@@ -1,6 +1,6 @@
 import type { Answer } from '../../../contract/messages.ts';
 import type { Initialised } from '../../framework/start/Feature.ts';
-import { quietly } from '../../framework/start/quietly.ts';
+import { bringQuietly } from '../../framework/start/quietly.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 
 /** What the server tells of films while the player logs in. */
@@ -18,7 +18,10 @@ export const AdStart: Initialised = {
         (_handle, answer) => {
           Object.assign(answers, { [name]: answer });
           if (Object.keys(answers).length < QUESTIONS.length) return;
-          quietly(() => start(answers as AdAnswers));
+          bringQuietly(
+            () => import('./kivo/startFilms.ts'),
+            ({ startFilms }) => startFilms(answers as AdAnswers),
+          );
           onSuccess();
         },
         () => onError(),
@@ -26,8 +29,3 @@ export const AdStart: Initialised = {
     }
   },
 };
-
-async function start(answers: AdAnswers): Promise<void> {
-  const { startFilms } = await import('./kivo/startFilms.ts');
-  startFilms(answers);
-}

@@ -1,10 +1,13 @@
 import type { Feature, Initialised } from '../../framework/start/Feature.ts';
-import { quietly } from '../../framework/start/quietly.ts';
+import { bringQuietly } from '../../framework/start/quietly.ts';
 
 /** Nothing flies before the first page stands. */
 const Flock: Initialised = {
   init(onSuccess) {
-    quietly(async () => (await import('./birds/AniventController.ts')).AniventController.start());
+    bringQuietly(
+      () => import('./birds/AniventController.ts'),
+      ({ AniventController }) => AniventController.start(),
+    );
     onSuccess();
   },
 };

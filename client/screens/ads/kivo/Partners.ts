@@ -1,6 +1,6 @@
 import { AdAvailability, RewardVideoAffiliateType, RewardVideoEventType } from '../../../../contract/codes/ads.ts';
 import { BrowserSupport } from '../../../framework/environment/BrowserSupport.ts';
-import { startTimeout } from '../../../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { AdMobController } from './networks/AdMobController.ts';
@@ -14,6 +14,8 @@ const { READY, VIDEO_READY, VIDEO_STARTED, NO_VIDEOS_AVAILABLE, ERROR, VIDEO_COM
 /** In ms: the first page has stood for a while, and networks come one after the other. */
 const OWN_START = 5000;
 const NEXT_START = 30_000;
+/** A network that is to show a film and says nothing for so long, in ms, has failed. */
+const LONGEST_SILENCE = 30_000;
 
 export type Tell = (partner: RewardVideoAffiliateType, event: RewardVideoEventType, campaignId?: number) => void;
 
@@ -23,6 +25,8 @@ const hasConsented = (): boolean => !ClientContext.get().getClientData()?.getAcc
 /** Who has films to show: the realm itself, and in the phone app up to four networks. */
 export class Partners {
   readonly #sponsored: SponsoredVideoController;
+  #tell: Tell = () => undefined;
+  #silence: Timer | undefined;
   readonly #states = new Map<RewardVideoAffiliateType, AdAvailability>(
     [SPONSORED_VIDEO, ...NETWORKS.keys()].map((partner) => [partner, AdAvailability.NOT_INITED]),
   );
@@ -33,6 +37,7 @@ export class Partners {
 
   /** Networks start one after the other, in the order of the list. */
   start(order: RewardVideoAffiliateType[], tell: Tell): void {
+    this.#tell = tell;
     AdMobController.get().checkConsent();
     const page = pavrin.getGlobalPage();
     let delay = 0;
@@ -73,6 +78,7 @@ export class Partners {
   /** False where the event doesn't count any more. */
   take(partner: RewardVideoAffiliateType, event: RewardVideoEventType): boolean {
     const state = this.stateOf(partner);
+    if (event === VIDEO_STARTED || event === VIDEO_CLOSED || event === ERROR) stopTimer(this.#silence);
     if (state === AdAvailability.CAPPED) return event === VIDEO_COMPLETED || event === VIDEO_CLOSED;
     if (event === READY && state === AdAvailability.NOT_INITED) {
       this.#states.set(partner, AdAvailability.NOT_READY);
@@ -95,8 +101,12 @@ export class Partners {
 
   play(partner: RewardVideoAffiliateType): void {
     this.#states.set(partner, AdAvailability.NOT_READY);
-    if (partner === SPONSORED_VIDEO) this.#sponsored.playVideoFromAdKivoController();
-    else NETWORKS.get(partner)?.play();
+    if (partner === SPONSORED_VIDEO) {
+      this.#sponsored.playVideoFromAdKivoController();
+      return;
+    }
+    this.#silence = startTimeout(() => this.#tell(partner, ERROR), LONGEST_SILENCE, pavrin.getGlobalPage());
+    NETWORKS.get(partner)?.play();
   }
 
   onConsentChange(): void {
