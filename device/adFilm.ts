@@ -19,7 +19,7 @@ export function showAdFilm(network: string, clip: string, { onStart, onSeen, onC
   name.style.cssText = 'position:absolute;top:14px;left:14px';
   const close = document.createElement('button');
   close.textContent = 'Close';
-  close.style.cssText = 'position:absolute;top:8px;right:8px;min-width:64px;height:44px';
+  close.style.cssText = 'position:absolute;top:8px;right:8px;min-width:64px;height:44px;color:#000';
   close.addEventListener('click', () => {
     screen.remove();
     onClose();

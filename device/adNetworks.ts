@@ -13,8 +13,6 @@ type Mood = 'films' | 'empty' | 'fails' | 'silent';
 const KEY = 'standInAds';
 
 function moodOf(network: string): Mood {
-  const asked = /[?&]ads=([\w:,]+)/.exec(window.location.search)?.[1];
-  if (asked) sessionStorage.setItem(KEY, asked);
   const moods = new Map((sessionStorage.getItem(KEY) ?? '').split(',').map((one) => one.split(':') as [string, Mood]));
   return moods.get(network) ?? 'films';
 }
@@ -98,6 +96,8 @@ function adMobAd(kind: 'rewarded' | 'rewardedi'): AdMobAd {
 
 /** Stand-ins for the four networks that the phone app brings. */
 export function adNetworks(): NonNullable<DeviceBridge['adNetworks']> {
+  const asked = /[?&]ads=([\w:,]+)/.exec(window.location.search)?.[1]; // the client soon has another address
+  if (asked) sessionStorage.setItem(KEY, asked);
   const [vungle, unity, kidoz] = [
     network('vungle', 'museum-rain'),
     network('unityAds', 'museum-moon'),
