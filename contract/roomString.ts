@@ -7,6 +7,9 @@ export type PlacedKind = number | [petTypeId: number, petAge: number];
  */
 export type PlacedPart = [kind: PlacedKind, uniqueId: number, x?: number, y?: number, angle?: number];
 
+export const placedPart = (kind: PlacedKind, uniqueId: number, x: number, y: number, angle: number): PlacedPart =>
+  angle ? [kind, uniqueId, x, y, angle] : [kind, uniqueId, x, y];
+
 /** A room as it is stored and sent. */
 export interface RoomLayout {
   /** In the order in which they are painted. */

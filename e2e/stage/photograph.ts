@@ -7,7 +7,12 @@ import { chromium } from 'playwright';
 import { build } from 'vite';
 import { drawSheet } from '../../art/catalogue/drawSheet.ts';
 import { loadItems } from '../../art/catalogue/items.ts';
+import { furnitureFile, loadFurniture } from '../../art/furniture/catalogue/load.ts';
+import { paint as paintFurniture } from '../../art/furniture/catalogue/paint.ts';
+import { keep } from '../../art/kept.ts';
 import { PackedItems } from '../../contract/packedItems.ts';
+import { furnish } from '../../realm/rooms/furnished/furnished.ts';
+import { FURNISHED } from '../../realm/rooms/furnished/index.ts';
 import { bundle } from '../../scripts/bundle.ts';
 import { launchOptions } from '../../scripts/chromium.ts';
 
@@ -42,14 +47,20 @@ await build({ logLevel: 'warn' });
 const script = path.join(import.meta.dirname, 'screen', `${page}.ts`);
 const items = await loadItems();
 const records = new PackedItems(items.all);
+const furniture = await loadFurniture();
 const made: Record<string, string> = {
+  '/furniture.json': JSON.stringify(furniture),
+  '/rooms.json': JSON.stringify(Object.values(FURNISHED).map((room) => furnish(room, 0))),
   '/items.json': JSON.stringify(items),
   '/lumt': `1${await readFile('texts/en.json', 'utf8')}`,
   ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
 };
 
-/** A sheet of clothes, "/ai/" and its name, is drawn when it is asked for. */
+/** Clothes, "/ai/" and the name of their sheet, and furniture, "/ri/", are drawn when they are asked for. */
 async function find(address: string): Promise<string | undefined> {
+  const thing = /^\/ri\/\w{11}(\d+)$/.exec(address)?.[1];
+  const text = thing && furniture[Number(thing)];
+  if (text) return keep(furnitureFile(address.slice(4)), () => paintFurniture({ id: Number(thing), text }));
   const id = /^\/ai\/\w{14}(\d+)$/.exec(address)?.[1];
   const record = id && records.get(Number(id));
   return record ? drawSheet(Number(id), record) : folders.map((folder) => path.join(folder, address)).find(isFile);

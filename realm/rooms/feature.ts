@@ -1,3 +1,4 @@
+import { ThingType } from '../../contract/market.ts';
 import { readRoomString, type RoomLayout } from '../../contract/roomString.ts';
 import type { RoomMessages } from '../../contract/rooms.ts';
 import { accountRecord, findAccount } from '../accounts/accounts.ts';
@@ -7,6 +8,8 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
+import { addKind } from '../market/kinds.ts';
+import { endOffer } from '../market/offers.ts';
 import { chunk } from './catalogue.ts';
 import {
   anySavedRoom,
@@ -19,6 +22,8 @@ import {
   storedRoom,
 } from './savedRooms.ts';
 import { sendFurniture } from './sendFurniture.ts';
+import { settleIn } from './settleIn.ts';
+import { furnitureKind } from './thingKind.ts';
 import { markHeard, roomThing, thing, thingsOf, thingTables } from './things.ts';
 
 const GONE_LUMT = 6530;
@@ -38,7 +43,7 @@ const handlers: Handlers<RoomMessages> = {
     answer(_request, call) {
       const { store, player } = call;
       const room = storedRoom(homeOf(call, player));
-      const ri = thingsOf(store, player).flatMap((row) => roomThing(row) ?? []);
+      const ri = thingsOf(store, player).map((row) => roomThing(store, row));
       markHeard(store, player);
       return { ri, rooms: room ? [room] : [] };
     },
@@ -47,11 +52,11 @@ const handlers: Handlers<RoomMessages> = {
     takes: { rid: orNull(whole), aid: orNull(whole) },
     answer({ rid, aid }, call) {
       const { store, realm, player } = call;
-      const owner = (rid === null ? undefined : ownerOfRoom(store, rid)) ?? aid ?? player;
-      const account = findAccount(store, owner);
-      if (!account || isHidden(store, player, owner)) throw refusal({ errorText: text(GONE_LUMT) });
-      call.follow(roomTopic(owner));
-      const room = storedRoom(homeOf(call, owner));
+      const owner = rid === null ? (aid ?? player) : (ownerOfRoom(store, rid) ?? aid);
+      const account = owner === null ? undefined : findAccount(store, owner);
+      if (!account || isHidden(store, player, account.id)) throw refusal({ errorText: text(GONE_LUMT) });
+      call.follow(roomTopic(account.id));
+      const room = storedRoom(homeOf(call, account.id));
       return { account: accountRecord(realm, account), ...(room && { room }) };
     },
   },
@@ -73,6 +78,7 @@ const handlers: Handlers<RoomMessages> = {
     answer({ uriid }, call) {
       const { store, player } = call;
       if (thing(store, uriid)?.owner !== player) throw refusal();
+      endOffer(call, ThingType.FURNITURE, uriid);
       store.run('delete from room_things where uriid = ?', uriid);
       clearRoom(call, player);
     },
@@ -90,7 +96,9 @@ function read(data: string): RoomLayout {
 /** Everything that can stand in a room, and the rooms themselves. */
 export const rooms = {
   name: 'rooms',
-  steps: [(store) => store.exec(`${thingTables}; ${roomTable}`)],
+  steps: [(store) => store.exec(`${thingTables}; ${roomTable}`), settleIn],
   handlers,
   addresses: { '/ri/': { get: sendFurniture } },
 } satisfies Feature;
+
+addKind(furnitureKind);

@@ -1,6 +1,9 @@
+import { ThingType } from '../../contract/market.ts';
 import type { RoomThing } from '../../contract/rooms.ts';
+import { isForSale as isOffered } from '../market/offers.ts';
 import type { Store } from '../store.ts';
 import { furnitureRecord } from './catalogue.ts';
+import { priceOf } from './prices.ts';
 
 export const thingTables = `
   create table room_things ( -- furniture, and whose it is
@@ -35,10 +38,12 @@ export const thingsOf = (store: Store, player: number): ThingRow[] =>
 export const thing = (store: Store, uriid: number): ThingRow | undefined =>
   store.row('select * from room_things where uriid = ?', uriid);
 
-/** As its owner's client reads it; nothing for what the catalogue no longer has. */
-export function roomThing({ uriid, riid, is_new: isNew }: ThingRow): RoomThing | undefined {
-  const item = furnitureRecord(riid);
-  return item && { a: uriid, b: riid, f: item.category, g: isNew === 1 };
+/** As its owner's client reads it. */
+export function roomThing(store: Store, { uriid, riid, is_new: isNew }: ThingRow): RoomThing {
+  const category = furnitureRecord(riid)?.category;
+  if (!category) throw new Error(`There is no furniture ${riid}`);
+  const isForSale = isOffered(store, ThingType.FURNITURE, uriid);
+  return { a: uriid, b: riid, c: priceOf(riid).sapphires > 0, f: category, g: isNew === 1, isForSale };
 }
 
 /** Their owner's client has been told of all that is new. */

@@ -1,7 +1,7 @@
 import { RoomItemCategory, RoomItemInteractionType } from '../../../contract/codes/items.ts';
 import type { PetAge } from '../../../contract/codes/pets.ts';
 import { RoomItemFlag } from '../../../contract/roomItemRecord.ts';
-import type { PlacedKind, PlacedPart } from '../../../contract/roomString.ts';
+import { placedPart, type PlacedKind, type PlacedPart } from '../../../contract/roomString.ts';
 import { pets } from '../pets/slot.ts';
 import { CELL_X, CELL_Y, floorCellAt, floorPoint, type Point, WALL_CELL_Y, WALL_FALL } from './grid.ts';
 import { paintRoomItem } from './paintRoomItem.ts';
@@ -54,7 +54,7 @@ export class RoomPlacedItem implements Placed {
   getSavePart(): PlacedPart {
     const kind = this.#roomItem.getSaveTypePart();
     if (this.#roomItem.hasFlag(RoomItemFlag.PATTERN)) return [kind, this.#uniqueId];
-    return [kind, this.#uniqueId, this.x, this.y, ...(this.angle ? ([this.angle] as const) : ([] as const))];
+    return placedPart(kind, this.#uniqueId, this.x, this.y, this.angle);
   }
 
   toString(): string {

@@ -15,8 +15,7 @@ const TINT = 'rgba(0,0,0,.1)';
 /** Veils over the edges, from the lightest to the darkest. */
 const [LEFT_TOP, LIGHT_SIDE, DARK_SIDE] = ['rgba(0,0,0,.14)', 'rgba(0,0,0,.2)', 'rgba(0,0,0,.3)'];
 
-const WALL_GRID_OPACITY = 0.2;
-const FLOOR_GRID_OPACITY = 0.5;
+const GRID_OPACITY = 0.5;
 
 /** Paints walls and floor, in a context that begins at the back corner of the floor. The grid lies where the held thing can stand. */
 export function paintShell(context: CanvasRenderingContext2D, room: Room, grid?: 'floor' | 'wall'): void {
@@ -38,7 +37,7 @@ export function paintShell(context: CanvasRenderingContext2D, room: Room, grid?:
   if (floor) fillTexture(context, textureOf(context, floor), floorTexture());
   else fill(context, BARE_FLOOR);
   const thread = grid === 'floor' ? getStaticImage(StaticImage.FLOOR_GRID) : null;
-  if (thread) fillTexture(context, textureOf(context, thread), [1, 0, 0, 1, 0, -CELL_Y], FLOOR_GRID_OPACITY);
+  if (thread) fillTexture(context, textureOf(context, thread), [1, 0, 0, 1, 0, -CELL_Y], GRID_OPACITY);
 
   const edge = (image: RoomItemPicture | undefined, bare: string, veil: string, ...points: Point[]) => {
     shape(context, ...points);
@@ -85,7 +84,7 @@ function fillWall(
     fill(context, BARE_WALL);
   }
   const thread = hasGrid ? getStaticImage(StaticImage.WALL_GRID) : null;
-  if (thread) fillTexture(context, textureOf(context, thread), [isLeft ? -1 : 1, 0, 0, 1, 0, 0], WALL_GRID_OPACITY);
+  if (thread) fillTexture(context, textureOf(context, thread), [isLeft ? -1 : 1, 0, 0, 1, 0, 0], GRID_OPACITY);
   if (isLeft && !(image && item?.hasFlag(RoomItemFlag.WALL_NO_TINT))) fill(context, TINT);
 }
 
