@@ -48,7 +48,7 @@ export class SaleButton {
     const type = this.#pet.getPetTypeId();
     const picture = paintThing([type, ThingType.FENBY], true, this.#pet.getPetLevel().getPetAge());
     const sell = (price: Sum, onSold: () => void) => this.#sell(price, onSold);
-    new PriceDialog({ picture, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST, sell });
+    new PriceDialog({ picture, isWide: true, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST, sell });
   }
 
   #sell({ diamonds, sapphires }: Sum, onSold: () => void): void {
