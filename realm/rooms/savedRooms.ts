@@ -8,6 +8,7 @@ import {
 import { RoomItemFlag } from '../../contract/roomItemRecord.ts';
 import type { StoredRoom } from '../../contract/rooms.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
+import { tellEveryFollower } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
 import type { Store } from '../store.ts';
 import { furnitureRecord } from './catalogue.ts';
@@ -36,7 +37,7 @@ interface RoomRow {
 export const roomTopic = (owner: number): string => `room of ${owner}`;
 
 /** Whoever comes home for the first time finds the things there with which every room begins. */
-export function homeOf({ store, now }: Turn, owner: number): RoomRow {
+export function homeOf({ store, now }: Pick<Turn, 'store' | 'now'>, owner: number): RoomRow {
   const sql = 'select * from rooms where owner = ?';
   const known = store.row<RoomRow>(sql, owner);
   if (known) return known;
@@ -62,12 +63,16 @@ export const anySavedRoom = (store: Store, visitor: number, open: number): RoomR
 
 /** Keeps a room as its owner has furnished it, without what is not theirs. Whoever has it open sees it change. */
 export function saveRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {
-  const { id } = homeOf(turn, owner);
-  const data = writeRoomString(onlyOwn(turn.store, owner, layout));
-  turn.store.run('update rooms set data = ? where id = ?', data, id);
-  const room = { id, d: data };
+  const room = keepRoom(turn, owner, layout);
   turn.tellFollowers(roomTopic(owner), 'room.update', room);
   return room;
+}
+
+function keepRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {
+  const { id } = homeOf(turn, owner);
+  const d = writeRoomString(onlyOwn(turn.store, owner, layout));
+  turn.store.run('update rooms set data = ? where id = ?', d, id);
+  return { id, d };
 }
 
 /** Each thing stands in a room once; but one wallpaper may cover both walls. */
@@ -92,8 +97,10 @@ function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout)
   };
 }
 
-/** Things that are no longer theirs leave their room, too. */
+/** Things that are no longer theirs leave their room, too, also before the eyes of whoever has bought one there. */
 export function clearRoom(turn: Turn, owner: number): void {
   const { data } = homeOf(turn, owner);
-  if (data !== null) saveRoom(turn, owner, readRoomString(data));
+  if (data === null) return;
+  const room = keepRoom(turn, owner, readRoomString(data));
+  if (room.d !== data) tellEveryFollower(turn, roomTopic(owner), 'room.update', room);
 }
