@@ -1,5 +1,6 @@
 import type { Pictures } from './picture.ts';
 import { badgePictures } from './badges/addresses.ts';
+import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
@@ -23,6 +24,7 @@ import { wallPictures } from './walls/addresses.ts';
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
   ...badgePictures,
+  ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,
   ...dialogPictures,

@@ -5,6 +5,7 @@ import { keep } from './kept.ts';
 const MODULES = {
   sheet: () => import('./catalogue/drawSheet.ts'),
   furniture: () => import('./furniture/catalogue/paint.ts'),
+  pet: () => import('./pets/pictures.ts'),
 };
 
 type Painting = {

@@ -3,11 +3,15 @@ import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { image } from './players/image/feature.ts';
+import { items } from './players/items/feature.ts';
+import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
+import { market } from './players/market/feature.ts';
 import { media } from './screens/media/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
 import { one2one } from './screens/one2one/feature.ts';
 import { password } from './screens/password/feature.ts';
+import { pets } from './screens/pets/feature.ts';
 import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
 import { rooms } from './screens/rooms/feature.ts';
@@ -24,9 +28,13 @@ export const features: Feature[] = [
   friendbar,
   topbar,
   pilus,
+  pets,
   mainmenu,
   walls,
   image,
+  market,
+  items,
+  lookbook,
   profile,
   rules,
   consent,

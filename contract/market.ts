@@ -1,4 +1,5 @@
 import type { WardrobeThing, ShopOffer } from './items.ts';
+import type { PetRecord } from './pets.ts';
 import type { RoomThing } from './rooms.ts';
 
 /** Kinds of things that players own, give and sell. */
@@ -12,6 +13,7 @@ export type ThingType = (typeof ThingType)[keyof typeof ThingType];
 /** What clients read of a thing that somebody owns, by kind. Each kind adds its own line where its records are. */
 export interface ThingRecords {
   [ThingType.CLOTHES]: WardrobeThing;
+  [ThingType.FENBY]: PetRecord;
   [ThingType.FURNITURE]: RoomThing;
 }
 export type KnownType = keyof ThingRecords;

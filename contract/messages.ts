@@ -19,6 +19,8 @@ import type { NotificationMessages, NotificationPushes } from './notifications.t
 import type { ChatMessages, ChatPushes } from './one2one.ts';
 import type { ErrorBody, PipeMessages } from './packets.ts';
 import type { PasswordMessages, PasswordPushes } from './password.ts';
+import type { PetMessages, PetPushes } from './pets.ts';
+import type { PetTradeMessages } from './petTrades.ts';
 import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
@@ -53,6 +55,8 @@ export interface Messages
     NotificationMessages,
     TopbarMessages,
     PiluMessages,
+    PetMessages,
+    PetTradeMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,
@@ -86,6 +90,7 @@ export interface Pushes
     ImagePushes,
     PasswordPushes,
     RoomPushes,
+    PetPushes,
     NoticePushes {}
 
 export type MessageName = keyof Messages;

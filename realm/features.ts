@@ -21,6 +21,7 @@ import { notices } from './notices/feature.ts';
 import { notifications } from './notifications/feature.ts';
 import { one2one } from './one2one/feature.ts';
 import { password } from './password/feature.ts';
+import { pets } from './pets/feature.ts';
 import { pilus } from './pilus/feature.ts';
 import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
@@ -60,6 +61,7 @@ const everything = [
   reports,
   profile,
   badges,
+  pets,
   settings,
   createaccount,
   consent,

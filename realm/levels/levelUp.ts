@@ -7,6 +7,7 @@ import { give } from '../accounts/purse.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { keepMessage, type NewMessage } from '../one2one/messages.ts';
 import { sendMessage } from '../one2one/sendMessage.ts';
+import { sendCrumb } from '../pets/crumb.ts';
 import type { Store } from '../store.ts';
 import { LEVEL_REWARDS, levelByPoints, LEVELS, rewardsUpTo } from './levels.ts';
 
@@ -37,7 +38,10 @@ export function levelUp(turn: Turn, player: number): { level: number; points: nu
 
   const rewards = rise(store, player, level, reached);
   accountChanged(turn, player);
-  for (const reward of rewards) sendMessage(turn, newsOf(player, reward));
+  for (const reward of rewards) {
+    sendMessage(turn, newsOf(player, reward));
+    if (reward === LevelRewardId.REWARD_FENBYGARDEN) sendCrumb(turn, player);
+  }
   return { level: reached, points };
 }
 

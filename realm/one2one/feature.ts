@@ -1,9 +1,11 @@
+import { ChatMessageType } from '../../contract/codes/chat.ts';
 import { type ChatMessages, LONGEST_MESSAGE, type SendMsg } from '../../contract/one2one.ts';
 import { findAccount } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
 import { consentTopic } from './consentTopic.ts';
 import { deleteMessage } from './deleteMessage.ts';
 import { createGroup, editMembers, leaveGroup, removeGroup, renameGroup } from './groupChanges.ts';
@@ -79,6 +81,12 @@ const handlers: Handlers<ChatMessages> = {
     answer: ({ groupId }, call) => removeGroup(call, call.player, groupId),
   },
 };
+
+const { IMAGE, LOOK } = ChatMessageType;
+addPicturePlaces(
+  `select json_extract(content, '$.contentId') as picture from messages where type = ${IMAGE}`,
+  `select ${behindLook("json_extract(content, '$.contentString')")} as picture from messages where type = ${LOOK}`,
+);
 
 export const one2one = {
   name: 'one2one',

@@ -4,14 +4,7 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { GUIDES } from '../accounts/guides.ts';
 import { seasonOf } from './season.ts';
-
-const PET_LEVELS = 30;
-const ACCOUNT_LEVELS = 100;
-
-/** A treat is worth more from a player of a high level, and to a pet that needs many. */
-const petTreatPoints = Array.from({ length: PET_LEVELS + 1 }, (_row, petLevel) =>
-  Array.from({ length: ACCOUNT_LEVELS + 1 }, (_cell, level) => 5 + Math.floor(level / 5) + Math.floor(petLevel / 3)),
-);
+import { petTreatPoints } from './treatPoints.ts';
 
 const labelled = (values: (number | string)[], label: string) =>
   Object.fromEntries(values.map((value, index) => [String(index + 1), label + value]));

@@ -117,16 +117,22 @@ export class Pavrin implements PageLoader {
     if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
     helpDesk.current?.hide();
     pageMenu.current?.fadeIn(true);
-    if (this.#askBeforeLeaving?.()) {
-      const question = Lumt.get(2502).replaceAll('\n', '<br>');
-      showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
-        this.#askBeforeLeaving = null;
-        this.#pushState(url, title);
-      });
+    this.leavePage(() => {
+      if (OverlayController.isInitialised()) OverlayController.get().closeAll();
+      this.#pushState(url, title);
+    });
+  }
+
+  leavePage(leave: () => void): void {
+    if (!this.#askBeforeLeaving?.()) {
+      leave();
       return;
     }
-    if (OverlayController.isInitialised()) OverlayController.get().closeAll();
-    this.#pushState(url, title);
+    const question = Lumt.get(2502).replaceAll('\n', '<br>');
+    showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
+      this.#askBeforeLeaving = null;
+      leave();
+    });
   }
 
   #pushState(url: string, title = 'Tesku'): void {

@@ -163,6 +163,12 @@ export class ContentAreaController implements ComposerHost, PartsOwner {
     if (isTaken) this.setLocked(true);
   }
 
+  /** Takes words and tags away. What is posted in any case stays. */
+  clearWords(): void {
+    this.#text.autoLoad(emptyRecord(this.#options.postId));
+    this.dataChanged();
+  }
+
   setLocked(isLocked: boolean): void {
     for (const $part of [this.#$area, this.#$mediaPart, this.#$pollPart]) $part.attr('inert', isLocked ? '' : null);
   }

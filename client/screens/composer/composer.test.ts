@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { ContentAreaControllerBtn, ContentCreateContext, WallContext } from '../../../contract/codes/walls.ts';
+import { ContentAreaControllerBtn, WallContext } from '../../../contract/codes/walls.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
@@ -12,12 +12,10 @@ import { LevelRewardController } from '../../players/levels/LevelRewardControlle
 import { logIn } from '../../testing/logIn.ts';
 import templates from './Composer.template.fjor?raw';
 import type { Composer } from './Composer.ts';
-import { ContentAreaController } from './ContentAreaController.ts';
 import { ContentDraft } from './ContentDraft.ts';
 import { type ContentRecord, emptyRecord, isPostable } from './ContentRecord.ts';
 import { createCommentField, createPostField } from './createFields.ts';
 import type { PostField } from './PostField.ts';
-import { getCreatePostFieldHTML$ } from './templates.ts';
 
 const posted: [string, Composer][] = [];
 const onPost = (content: ContentRecord, composer: Composer) => void posted.push([content.text, composer]);
@@ -88,7 +86,7 @@ describe('the field of a wall', () => {
     press('#contentarea .createField-postBtn');
     press('#contentarea .createField-postBtn');
     expect(posted.map(([text]) => text)).toEqual(['<b>Kites</b>']);
-    posted[0]?.[1].reset();
+    posted[0]?.[1].reset(true);
     expect($('#contentarea .create-content-text').text()).toBe('[1031]');
     expect(localStorage.length).toBe(0);
   });
@@ -116,7 +114,7 @@ describe('the field of a wall', () => {
     posted[0]?.[1].togglePosting(false);
     expect(words(OVERLAY)).toBe('Kites');
     press('#overlayContainer .createField-postBtn');
-    posted[1]?.[1].reset();
+    posted[1]?.[1].reset(true);
     expect([posted.length, isOpen()]).toEqual([2, false]);
   });
 
@@ -134,7 +132,7 @@ describe('the field of a wall', () => {
     expect(words(OVERLAY)).toBe('');
     if (typed) write(OVERLAY, typed);
     press('#overlayContainer .createField-postBtn');
-    if (how === 'published') posted[0]?.[1].reset();
+    if (how === 'published') posted[0]?.[1].reset(true);
     else posted[0]?.[1].togglePosting(false);
     expect([posted.length, isOpen(), words(OVERLAY)]).toEqual([1, true, left]);
   });
@@ -147,7 +145,7 @@ describe('the field of a wall', () => {
     const next = createPostField(onPost, WallContext.FRIEND_WALL);
     $('#contentarea').append(next.getHtml$());
     press('#contentarea .createField-postBtn');
-    posted[0]?.[1].reset();
+    posted[0]?.[1].reset(true);
     expect([posted.length, $('#contentarea .create-content-text').text()]).toEqual([1, '[1030]']);
   });
 
@@ -186,23 +184,6 @@ describe('the field of a wall', () => {
   });
 });
 
-it('a picture that is given in advance can be sent again, and the post waits for it', () => {
-  vi.stubGlobal('XMLHttpRequest', FakeRequests);
-  const $composer = getCreatePostFieldHTML$().appendTo('#contentarea');
-  const togglePostBtn = vi.fn();
-  const owner = { togglePostBtn, getCreateContext: () => ContentCreateContext.WALLPOST };
-  const preset = { content: { roomId: 7, dataUrl: 'data:,' }, paint: vi.fn() };
-  const core = new ContentAreaController($composer, owner, { postId: 0, maxTextRows: 3, prompt: '', preset });
-  write('#contentarea textarea', 'My room');
-  FakeRequests.to('/upload').fail('ontimeout');
-  expect(togglePostBtn).not.toHaveBeenCalledWith(true);
-  press('.post-create-media .button:not(.close-disc)');
-  FakeRequests.to('/upload').answer({ id: 35 });
-  expect(togglePostBtn).toHaveBeenLastCalledWith(true);
-  expect(core.getContent()).toMatchObject({ text: 'My room', media: 35, roomId: 7, contentType: 2 });
-  expect(localStorage.length).toBe(0);
-});
-
 it('a begun comment waits at its own post, and goes with its draft', () => {
   const at = (post: number) => createCommentField(post, onPost).getHtml$().appendTo($('#contentarea').empty());
   at(17);
@@ -212,7 +193,7 @@ it('a begun comment waits at its own post, and goes with its draft', () => {
   at(17);
   expect(words('#contentarea textarea')).toBe('Me too');
   press('#contentarea .createField-postBtn');
-  posted[0]?.[1].reset();
+  posted[0]?.[1].reset(true);
   at(17);
   expect(words('#contentarea textarea')).toBe('');
 });

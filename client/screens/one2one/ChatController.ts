@@ -146,8 +146,9 @@ export class ChatController implements BubbleChat, InputChat {
     this.#screen.closeActions(this.#history.isDeleted());
   }
 
+  /** "Back" changes the page below the chat: it has to hear of this all the same. */
   #followConsent(a: number): void {
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.change.consent.subscribe',
       { a },
       (_handle, answer) => {
@@ -323,10 +324,10 @@ export class ChatController implements BubbleChat, InputChat {
 
   msgFriendshipRequestResponse(message: ChatMsg, accepted: boolean): void {
     if (message.getMsgType() !== FRIEND_REQUEST || message.isUsed()) return;
-    const showAnswered = (isAnswered: boolean) =>
-      this.#list?.addGroupUpdateImmediate(REQUESTS, (bubble) => bubble.setFriendRequestAnswered(isAnswered));
+    const open = new Set<ChatMsgController>();
+    this.#list?.addGroupUpdateImmediate(REQUESTS, (bubble) => bubble.setFriendRequestAnswered() && open.add(bubble));
     pavrin
-      .getPage()
+      .getGlobalPage()
       .pipeRequest(
         'friendship.request.respond',
         { requestId: message.getFromRecepientId(), accepted, msgId: Number(message.getId()) || 0 },
@@ -335,11 +336,13 @@ export class ChatController implements BubbleChat, InputChat {
           console.error('The answer to a friend request was refused', error);
           if (error.errorText) handleError(error.errorText);
           if (this.#isClosed) return;
-          showAnswered(false);
+          this.#list?.addGroupUpdateImmediate(
+            REQUESTS,
+            (bubble) => open.has(bubble) && bubble.setFriendRequestAnswered(false),
+          );
           this.#screen.setFriendBtn();
         },
       );
-    showAnswered(true);
     if (!accepted) return;
     this.#screen.setFriendBtn();
     this.enableChatInputField();

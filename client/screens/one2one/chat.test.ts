@@ -303,17 +303,24 @@ it('whoever is removed from a group and comes back goes on writing', () => {
   expect(chat().find('.chat-groupName').text()).toBe('Kite club');
 });
 
-it('a refused answer to a friend request can be given again', () => {
+it('a refused answer to a friend request can be given again, and earlier requests stay answered', () => {
   friendIds = [];
   openPhone();
-  answer('one2one.chatmsg.get', history({ type: ChatMessageType.FRIEND_REQUEST, id: 'text' }));
-  const isAnswered = () => last().find('.isAnswered').length === 1;
-  last().find('.one2one-chat-friendYes').trigger('click');
-  vi.advanceTimersByTime(50);
-  expect(packet('friendship.request.respond')).toEqual({ requestId: OWL, accepted: true, msgId: 0 });
-  expect([isAnswered(), field() instanceof HTMLTextAreaElement]).toEqual([true, true]);
+  const request = { type: ChatMessageType.FRIEND_REQUEST };
+  const answered = () => chat().find('.isAnswered').length;
+  const accept = () => {
+    last().find('.one2one-chat-friendYes').trigger('click');
+    vi.advanceTimersByTime(50);
+  };
+  answer('one2one.chatmsg.get', history({ ...request, id: 8 }));
+  accept();
+  answer('friendship.request.respond', {});
+  receive({ ...request, id: 9 });
+  accept();
+  expect(packet('friendship.request.respond')).toEqual({ requestId: OWL, accepted: true, msgId: 9 });
+  expect([answered(), field() instanceof HTMLTextAreaElement]).toEqual([2, true]);
   answer('friendship.request.respond', { errorType: 'x', isCustom: true });
-  expect([isAnswered(), field()]).toEqual([false, undefined]);
+  expect([answered(), field()]).toEqual([1, undefined]);
 });
 
 it('leaves unread what comes while it slides away on a phone', () => {

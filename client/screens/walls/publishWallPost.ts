@@ -33,11 +33,11 @@ export function publishWallPost(
     'walls.post.publish',
     requestFor(content, place),
     (_handle, answer) => {
-      composer?.reset();
+      composer?.reset(true);
       if (page === pavrin.getPage()) onPublished?.(answer);
     },
     (_handle, refusal) => {
-      if (refusal.aiblocked) composer?.reset();
+      if (refusal.aiblocked) composer?.reset(false);
       else composer?.togglePosting(false);
       tellWhy(refusal);
     },

@@ -33,11 +33,11 @@ export function publishComment(
       ...(roomId && { roomId }),
     },
     (_handle, answer) => {
-      composer.reset();
+      composer.reset(true);
       onPublished(answer);
     },
     (_handle, refusal) => {
-      if (refusal.aiblocked || refusal.textblocked) composer.reset();
+      if (refusal.aiblocked || refusal.textblocked) composer.reset(false);
       else composer.togglePosting(false);
       tellWhy(refusal);
     },
