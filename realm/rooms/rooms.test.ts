@@ -41,13 +41,16 @@ test('everybody owns what a first room is made of, and once it is saved all who 
 test('only what is the own stands in a room, once, and where it belongs', async () => {
   const { fox, uriidOf, save } = await atHome();
   const [sofa, paper, floor, clock] = [uriidOf(352), uriidOf(46), uriidOf(28), uriidOf(53)];
+  const { pets } = await fox.ask('pets.get.all', { accountId: fox.player });
+  const grownUp = pets.find(({ petTypeId }) => petTypeId === 8)?.petId ?? 0;
   const things: PlacedPart[] = [
     [352, sofa, 1, 6],
     [352, sofa, 5, 6],
     [353, sofa, 9, 9],
     [1000, 99_999, 2, 2],
     [46, paper, 3, 3],
-    [[1, 0], 1, 4, 4],
+    [[8, 0], grownUp, 4, 4],
+    [[9, 0], grownUp, 5, 4],
   ];
   await save(
     things,
@@ -60,7 +63,7 @@ test('only what is the own stands in a room, once, and where it belongs', async 
   );
   const stored = async () => readRoomString((await fox.ask('room.get', HOME)).room?.d ?? '');
   expect(await stored()).toEqual({
-    things: [things[0]],
+    things: [things[0], [[8, 2], grownUp, 4, 4]],
     coverings: [
       [46, paper],
       [46, paper],

@@ -1,4 +1,6 @@
+import { petAgeOf } from '../../contract/pets.ts';
 import {
+  placedPart,
   type PlacedPart,
   readRoomString,
   ROOM_SIZE,
@@ -10,6 +12,8 @@ import type { StoredRoom } from '../../contract/rooms.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { tellEveryFollower } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { levelOf } from '../pets/levels.ts';
+import { petsOf } from '../pets/pets.ts';
 import type { Store } from '../store.ts';
 import { furnitureRecord } from './catalogue.ts';
 import { giveStarters, thingsOf } from './things.ts';
@@ -75,20 +79,28 @@ function keepRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {
   return { id, d };
 }
 
-/** Each thing stands in a room once; but one wallpaper may cover both walls. */
+/** Each thing stands in a room once; but one wallpaper may cover both walls. Fenbys are as old as they are by now. */
 function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout): RoomLayout {
   const own = new Map(thingsOf(store, owner).map(({ uriid, riid }) => [uriid, riid]));
   const isOwn = ([kind, uriid]: PlacedPart) => own.get(uriid) === kind;
   const covers = ([kind]: PlacedPart) =>
     typeof kind === 'number' ? (furnitureRecord(kind)?.flags ?? 0) & COVERING : 0;
-  const placed = new Map(
-    things
-      .filter((part) => isOwn(part) && !(covers(part) & PATTERN) && part.length > 2)
-      .toReversed()
-      .map((part) => [part[1], part]),
-  );
+  const pets = new Map(petsOf(store, owner).map((pet) => [pet.id, pet]));
+  const standing = (part: PlacedPart): PlacedPart[] => {
+    const [kind, id, x, y, angle = 0] = part;
+    if (x === undefined || y === undefined) return [];
+    if (typeof kind === 'number') return isOwn(part) && !(covers(part) & PATTERN) ? [part] : [];
+    const pet = pets.get(id);
+    if (pet?.kind !== kind[0]) return [];
+    return [placedPart([pet.kind, petAgeOf(levelOf(pet.kind, pet.points).level)], id, x, y, angle)];
+  };
+  const seen = new Set<string>();
+  const isFirst = ([kind, id]: PlacedPart) => {
+    const name = `${typeof kind} ${id}`; // Fenbys are numbered apart
+    return !seen.has(name) && Boolean(seen.add(name));
+  };
   return {
-    things: things.filter((part) => placed.get(part[1]) === part),
+    things: things.flatMap(standing).filter(isFirst),
     coverings: coverings.map((part, place) => {
       const wanted = place === FLOOR ? PATTERN : COVERING;
       return part && isOwn(part) && covers(part) === wanted ? [part[0], part[1]] : null;
