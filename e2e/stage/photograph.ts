@@ -7,7 +7,10 @@ import { chromium } from 'playwright';
 import { build } from 'vite';
 import { drawSheet } from '../../art/catalogue/drawSheet.ts';
 import { loadItems } from '../../art/catalogue/items.ts';
+import { paint } from '../../art/pets/pictures.ts';
 import { PackedItems } from '../../contract/packedItems.ts';
+import { petTypes, pictureCalled, PICTURES } from '../../realm/pets/shop.ts';
+import { SETTINGS } from '../../realm/realmData/feature.ts';
 import { bundle } from '../../scripts/bundle.ts';
 import { launchOptions } from '../../scripts/chromium.ts';
 
@@ -44,6 +47,8 @@ const items = await loadItems();
 const records = new PackedItems(items.all);
 const made: Record<string, string> = {
   '/items.json': JSON.stringify(items),
+  '/realm.json': JSON.stringify(SETTINGS),
+  '/pets.json': JSON.stringify(await petTypes(Date.now() / 1000)),
   '/lumt': `1${await readFile('texts/en.json', 'utf8')}`,
   ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
 };
@@ -54,6 +59,12 @@ async function find(address: string): Promise<string | undefined> {
   const record = id && records.get(Number(id));
   return record ? drawSheet(Number(id), record) : folders.map((folder) => path.join(folder, address)).find(isFile);
 }
+
+/** The picture of a pet, if this is the address of one. */
+async function findPet(address: string): Promise<Buffer | undefined> {
+  const picture = address.startsWith(PICTURES) && (await pictureCalled(path.basename(address, '.png')));
+  return picture ? paint(picture) : undefined;
+}
 const isFile = (name: string) => existsSync(name) && statSync(name).isFile();
 
 async function answer(request: IncomingMessage, response: ServerResponse): Promise<unknown> {
@@ -61,6 +72,8 @@ async function answer(request: IncomingMessage, response: ServerResponse): Promi
   if (made[address] !== undefined) {
     return response.writeHead(200, { 'content-type': TYPES[path.extname(address)] ?? 'text/plain' }).end(made[address]);
   }
+  const pet = await findPet(address);
+  if (pet) return response.writeHead(200, { 'content-type': 'image/png' }).end(pet);
   const file = await find(address);
   if (!file) return response.writeHead(404).end();
   response.writeHead(200, { 'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream' });
