@@ -16,6 +16,7 @@ import { newcomerPictures } from './newcomers/addresses.ts';
 import { patternPictures } from './patterns/addresses.ts';
 import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
+import { roomPictures } from './rooms/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
 import { videoPictures } from './media/addresses.ts';
 import { wallPictures } from './walls/addresses.ts';
@@ -39,6 +40,7 @@ export const PICTURES: Pictures = {
   ...patternPictures,
   ...petPictures,
   ...rewardPictures,
+  ...roomPictures,
   ...scenePictures,
   ...videoPictures,
   ...wallPictures,

@@ -4,6 +4,7 @@ import { keep } from './kept.ts';
 /** Modules that paint a picture only when somebody asks for it. Each brings a function `paint`. */
 const MODULES = {
   sheet: () => import('./catalogue/drawSheet.ts'),
+  furniture: () => import('./furniture/catalogue/paint.ts'),
   pet: () => import('./pets/pictures.ts'),
 };
 

@@ -1,5 +1,6 @@
 import path from 'node:path';
 import { type CDPSession, chromium, type Page } from 'playwright';
+import { PASSWORD } from '../realm/testing/password.ts';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
 
@@ -33,6 +34,16 @@ export async function inBrowser<Result>(
   } finally {
     await browser.close();
   }
+}
+
+/** One of the realm's own players comes in. */
+export async function logIn(tab: Page, name: string): Promise<void> {
+  await tab.getByRole('button', { name: 'Log in' }).click();
+  const form = tab.locator('.loginpage');
+  await form.getByLabel('Name').fill(name);
+  await form.getByLabel('Password').fill(PASSWORD);
+  await form.getByRole('button', { name: 'Log in' }).click();
+  await tab.locator('.landingpage').waitFor({ state: 'hidden' });
 }
 
 /** Runs something and tells how long the tab's main thread worked on it, in ms: scripts, layout and painting. */

@@ -3,6 +3,7 @@ import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { image } from './players/image/feature.ts';
+import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
 import { media } from './screens/media/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
@@ -11,6 +12,7 @@ import { password } from './screens/password/feature.ts';
 import { pets } from './screens/pets/feature.ts';
 import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
+import { rooms } from './screens/rooms/feature.ts';
 import { rules } from './screens/rules/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
 import { walls } from './screens/walls/feature.ts';
@@ -28,6 +30,7 @@ export const features: Feature[] = [
   mainmenu,
   walls,
   image,
+  lookbook,
   profile,
   rules,
   consent,
@@ -35,4 +38,5 @@ export const features: Feature[] = [
   password,
   newbie,
   media,
+  rooms,
 ];

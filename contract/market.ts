@@ -1,5 +1,6 @@
 import type { WardrobeThing, ShopOffer } from './items.ts';
 import type { PetRecord } from './pets.ts';
+import type { RoomThing } from './rooms.ts';
 
 /** Kinds of things that players own, give and sell. */
 export const ThingType = {
@@ -13,6 +14,7 @@ export type ThingType = (typeof ThingType)[keyof typeof ThingType];
 export interface ThingRecords {
   [ThingType.CLOTHES]: WardrobeThing;
   [ThingType.FENBY]: PetRecord;
+  [ThingType.FURNITURE]: RoomThing;
 }
 export type KnownType = keyof ThingRecords;
 

@@ -25,9 +25,10 @@ import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
-import type { RoomMessages } from './rooms.ts';
+import type { RoomMessages, RoomPushes } from './rooms.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
+import type { ShopMessages } from './shop.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
@@ -69,7 +70,8 @@ export interface Messages
     RulesMessages,
     InterestMessages,
     NoticeMessages,
-    RoomMessages {}
+    RoomMessages,
+    ShopMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes
@@ -85,6 +87,7 @@ export interface Pushes
     WallPushes,
     ImagePushes,
     PasswordPushes,
+    RoomPushes,
     PetPushes,
     NoticePushes {}
 

@@ -1,5 +1,5 @@
 import { control } from './control.ts';
-import { expect, type Player, test } from './player.ts';
+import { expect, type Player, press, test } from './player.ts';
 
 const overlay = ({ page }: Player) => page.locator('#overlayContainer');
 const message = (player: Player, words: string) => overlay(player).locator('.one2one-chatMsg', { hasText: words });
@@ -9,8 +9,8 @@ async function openChat(player: Player, name: string, tab: 'Friends' | 'Cafe' = 
   const { page } = player;
   const isPhone = (await page.locator('#frame_friendbar').count()) === 0;
   const button = tab === 'Friends' ? '.friendBtn:visible' : ':is(.cafeBtn, .friendCafeBtn):visible';
-  if (isPhone || tab === 'Cafe') await page.locator(button).first().click();
-  await page.locator('.friendlist .friendlist-polaroid-wrapper:visible', { hasText: name }).click();
+  if (isPhone || tab === 'Cafe') await press(page.locator(button).first());
+  await press(page.locator('.friendlist .friendlist-polaroid-wrapper:visible', { hasText: name }));
   await expect(overlay(player).locator('.one2one-chatMsg, .one2one-chat-not-available').first()).toBeVisible();
 }
 
@@ -52,7 +52,7 @@ test('two friends write to each other, on a phone and beside it, and nothing tha
   // Going back in the browser changes the page below, and nothing of it comes over the way out of the chat.
   await owl.page.goBack();
   await expect(wall).toHaveCount(1, { timeout: 15_000 });
-  await overlay(owl).getByRole('button', { name: 'Back' }).click();
+  await press(overlay(owl).getByRole('button', { name: 'Back' }));
   await expect(overlay(owl).locator('.one2one')).toHaveCount(0);
   await owl.context.close();
 });
@@ -62,9 +62,9 @@ test('two strangers become friends in their chat, and can write without opening 
   const zigzag = await fox.invite('w320', 'Zigzag');
   await openChat(fox, 'Zigzag', 'Cafe');
   await expect(overlay(fox)).toContainText('You can write to Zigzag when you are friends.');
-  await overlay(fox).getByRole('button', { name: 'Friend request' }).click();
+  await press(overlay(fox).getByRole('button', { name: 'Friend request' }));
   await openChat(zigzag, 'Teal Fox', 'Cafe');
-  await overlay(zigzag).getByRole('button', { name: 'Yes' }).click();
+  await press(overlay(zigzag).getByRole('button', { name: 'Yes' }));
   for (const { one, other } of [
     { one: fox, other: 'Zigzag' },
     { one: zigzag, other: 'Teal Fox' },
@@ -87,33 +87,32 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   await fox.page.keyboard.press('Enter');
   await expect(overlay(sock).locator('.chat-groupName')).toHaveText('Fort <i>2</i>');
 
-  await overlay(fox).getByRole('button', { name: 'Add members' }).click();
-  await overlay(fox)
-    .getByRole('button', { name: /Violet Ant \d+/ })
-    .click();
-  await overlay(fox).getByRole('button', { name: 'Save' }).click();
+  await press(overlay(fox).getByRole('button', { name: 'Add members' }));
+  await press(overlay(fox).getByRole('button', { name: /Violet Ant \d+/ }));
+  await press(overlay(fox).getByRole('button', { name: 'Save' }));
   const members = overlay(sock).locator('.one2many-list');
   await expect(members).toContainText('Violet Ant');
 
   await overlay(sock).locator('.chatTextArea').fill('Shall we');
-  await overlay(fox).getByRole('button', { name: 'Group settings' }).click();
-  await overlay(fox).getByRole('button', { name: 'Edit members' }).click();
-  await overlay(fox)
-    .getByRole('button', { name: /Lemon Sock \d+/ })
-    .last()
-    .click();
-  await overlay(fox).getByRole('button', { name: 'Save' }).click();
+  await press(overlay(fox).getByRole('button', { name: 'Group settings' }));
+  await press(overlay(fox).getByRole('button', { name: 'Edit members' }));
+  await press(
+    overlay(fox)
+      .getByRole('button', { name: /Lemon Sock \d+/ })
+      .last(),
+  );
+  await press(overlay(fox).getByRole('button', { name: 'Save' }));
   await expect(overlay(sock)).toContainText('You are not in this group any more.');
   await expect(overlay(sock).locator('.chatTextArea')).toHaveValue('Shall we');
   await expect(members).not.toContainText('Lemon Sock');
 
-  await members.getByRole('button', { name: 'Teal Fox' }).last().click();
+  await press(members.getByRole('button', { name: 'Teal Fox' }).last());
   await expect(overlay(sock).locator('.one2one')).toBeVisible();
   await expect(overlay(sock).locator('.one2many')).toHaveCount(0);
 
-  await overlay(fox).getByRole('button', { name: 'Group settings' }).click();
-  await overlay(fox).getByRole('button', { name: 'Delete group' }).click();
-  await overlay(fox).getByRole('button', { name: 'OK', exact: true }).click();
+  await press(overlay(fox).getByRole('button', { name: 'Group settings' }));
+  await press(overlay(fox).getByRole('button', { name: 'Delete group' }));
+  await press(overlay(fox).getByRole('button', { name: 'OK', exact: true }));
   await expect(overlay(fox).locator('.one2many')).toHaveCount(0);
   await expect(fox.page.locator('#frame_friendbar')).not.toContainText('Fort <i>2</i>');
   await sock.context.close();

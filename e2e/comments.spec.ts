@@ -1,4 +1,4 @@
-import { expect, type Player, test } from './player.ts';
+import { expect, type Player, press, test } from './player.ts';
 
 const BUTTON = 'Has anybody seen my blue button?';
 
@@ -11,7 +11,7 @@ test.setTimeout(180_000); // two browsers log in
 async function openPost(player: Player): Promise<void> {
   await go(player, '/walls/wallg.fjor');
   const words = player.page.getByRole('article').filter({ hasText: BUTTON }).first().getByText(BUTTON);
-  await words.click({ position: { x: 12, y: 8 } }); // there is a hashtag further on
+  await press(words, { position: { x: 12, y: 8 } }); // there is a hashtag further on
   await expect(opened(player).locator('.wallComment').first()).toBeVisible();
 }
 
@@ -25,22 +25,22 @@ test('what somebody writes below a post comes in where others read it, and their
 
   const words = 'Look <b>under</b> the cat!';
   await opened(player).getByRole('textbox').fill(words);
-  await opened(player).getByRole('button', { name: 'Send' }).click();
+  await press(opened(player).getByRole('button', { name: 'Send' }));
   await expect(comment(player, words)).toBeInViewport();
   await expect(opened(player).getByRole('textbox')).toHaveValue('');
 
-  await comment(friend, words).getByRole('button', { name: 'Like' }).click();
-  await comment(player, words).getByRole('button', { name: '1 like' }).click();
+  await press(comment(friend, words).getByRole('button', { name: 'Like' }));
+  await press(comment(player, words).getByRole('button', { name: '1 like' }));
   await expect(player.page.getByRole('dialog').last()).toContainText('Lemon Sock');
   await player.page.keyboard.press('Escape');
 
   await opened(player).getByRole('textbox').fill('Call me: 0171 2345678');
-  await opened(player).getByRole('button', { name: 'Send' }).click();
+  await press(opened(player).getByRole('button', { name: 'Send' }));
   await expect(player.page.getByRole('dialog').last()).toContainText('Please change a word');
   await player.page.keyboard.press('Escape');
 
-  await comment(player, words).getByRole('button', { name: 'Delete' }).click();
-  await player.page.getByRole('dialog').last().getByRole('button', { name: 'Delete' }).click();
+  await press(comment(player, words).getByRole('button', { name: 'Delete' }));
+  await press(player.page.getByRole('dialog').last().getByRole('button', { name: 'Delete' }));
   await expect(comment(player, words)).toHaveCount(0);
   await friend.context.close();
 });
@@ -49,7 +49,7 @@ test('a tile of the discovery page opens its post, and a search without a result
   await player.enter('browser', 'Inky Otter');
   const { page } = player;
   await go(player, '/walls/walld.fjor');
-  await page.getByRole('button', { name: BUTTON }).click({ position: { x: 20, y: 12 } });
+  await press(page.getByRole('button', { name: BUTTON }), { position: { x: 20, y: 12 } });
   await expect(opened(player)).toContainText('Lemon Sock');
   await page.keyboard.press('Escape');
   await page.locator('#walld_slist').getByRole('searchbox').fill('#nobodywroteaboutthis');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { control } from './control.ts';
-import { expect, type Player, test } from './player.ts';
+import { expect, type Player, press, pressTwice, test } from './player.ts';
 
 const photo = (width: number, height: number) =>
   sharp({ create: { width, height, channels: 3, background: 'teal' } }).withMetadata({ orientation: 6 });
@@ -16,7 +16,7 @@ const post = (page: Page) => page.locator('.create-post-field').getByRole('butto
 
 async function choosePicture(page: Page, buffer: Buffer): Promise<void> {
   const chooser = page.waitForEvent('filechooser');
-  await composer(page).getByRole('button', { name: 'Picture', exact: true }).click();
+  await press(composer(page).getByRole('button', { name: 'Picture', exact: true }));
   await (await chooser).setFiles({ name: 'kite.jpg', mimeType: 'image/jpeg', buffer });
 }
 
@@ -25,16 +25,16 @@ for (const layout of ['w320', 'browser'] as const) {
     player,
   }) => {
     test.setTimeout(150_000);
-    const { page, origin, who } = player;
-    await player.sitDown(layout);
+    const { origin, who } = player;
+    const page = await player.sitDown(layout);
     await page.goto('/');
     await player.logIn(layout === 'w320' ? 'Zigzag' : 'Marble Bee');
     await player.expectToBeIn();
     await openWall(player);
 
-    await page.locator('.create-post-field').getByRole('button', { name: 'What did you make today?' }).click();
+    await press(page.locator('.create-post-field').getByRole('button', { name: 'What did you make today?' }));
     await composer(page).getByRole('textbox').pressSequentially(`<b>Kite</b> of ${layout} :D`);
-    await composer(page).getByRole('button', { name: 'Add something' }).click();
+    await press(composer(page).getByRole('button', { name: 'Add something' }));
     await control(origin, 'change', { who, name: 'image.get.overlay', fields: { overlay: 0 }, times: 2 });
     await control(origin, 'refuse', { who, name: '/upload', fields: { status: 403 } });
     await choosePicture(page, await photo(300, 200).jpeg().toBuffer());
@@ -48,7 +48,7 @@ for (const layout of ['w320', 'browser'] as const) {
     await player.expectToBeIn();
     await openWall(player);
     await expect(page.locator('.create-post-field')).toContainText(`<b>Kite</b> of ${layout} 😃`);
-    await post(page).dblclick();
+    await pressTwice(post(page));
     const posts = page.locator('.walls-post-container', { hasText: `<b>Kite</b> of ${layout} 😃` });
     await expect(posts).toHaveCount(1);
     await expect(posts.getByRole('button', { name: 'Show the picture large' })).toBeVisible();

@@ -1,6 +1,6 @@
 import { PASSWORD } from '../realm/testing/password.ts';
 import { control } from './control.ts';
-import { expect, type Layout, test } from './player.ts';
+import { expect, type Layout, press, test } from './player.ts';
 
 for (const [layout, name] of [
   ['w320', 'Teal Fox'],
@@ -38,9 +38,9 @@ test('the picker lists the communities with their flags, and picking one starts 
   const { page } = player;
   await page.goto('/');
   await player.expectChoice();
-  await page.getByRole('button', { name: 'Choose language' }).click();
+  await press(page.getByRole('button', { name: 'Choose language' }));
   const picker = page.getByRole('dialog');
   await expect(picker.getByRole('button', { name: 'English' })).toBeVisible();
-  await picker.getByRole('button', { name: 'English' }).click();
+  await press(picker.getByRole('button', { name: 'English' }));
   await player.expectChoice();
 });

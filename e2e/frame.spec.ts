@@ -1,19 +1,18 @@
-import { expect, type Layout, test } from './player.ts';
+import { expect, type Layout, press, test } from './player.ts';
 
 for (const [layout, name] of [
   ['w320', 'Silk Pirate'],
   ['w768', 'Domino Duck'],
 ] satisfies [Layout, string][]) {
   test(`on ${layout} one goes from page to page, and stands there again after a reload`, async ({ player }) => {
-    const { page } = player;
-    await player.sitDown(layout);
+    const page = await player.sitDown(layout);
     await page.goto('/');
     await player.logIn(name);
     const menu = page.getByRole('navigation', { name: 'Menu' });
-    await menu.getByRole('button', { name: 'My wall' }).click();
+    await press(menu.getByRole('button', { name: 'My wall' }));
     await expect(menu.getByRole('button', { name: 'Shop' })).toBeDisabled();
     await page.waitForTimeout(600); // until the cloud stands open, a press means nothing
-    await menu.getByRole('button', { name: "Everyone's walls" }).click();
+    await press(menu.getByRole('button', { name: "Everyone's walls" }));
     await expect(page).toHaveURL(/wallg\.fjor/);
     await page.reload();
     const lit = menu.locator('[aria-current] > [aria-current]');
@@ -34,20 +33,17 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   await expect(ready).toHaveText(/[1-9]/, { timeout: 20_000 });
   const pilus = Number(await ready.innerText());
 
-  await bar.getByRole('button', { name: 'Choose a Pilu' }).click();
+  await press(bar.getByRole('button', { name: 'Choose a Pilu' }));
   const dialog = page.getByRole('dialog');
-  await dialog
-    .getByRole('button', { name: /^Send \w+$/ })
-    .first()
-    .click();
-  await dialog.locator('.pokeSuggestionItem').first().click();
+  await press(dialog.getByRole('button', { name: /^Send \w+$/ }).first());
+  await press(dialog.locator('.pokeSuggestionItem').first());
   await expect(ready).toHaveText(String(pilus - 1));
-  await dialog.getByRole('button', { name: 'Close' }).click();
+  await press(dialog.getByRole('button', { name: 'Close' }));
 
   const before = Number(await diamonds.innerText());
-  await page.getByRole('button', { name: 'Calendar' }).click();
+  await press(page.getByRole('button', { name: 'Calendar' }));
   await page.waitForTimeout(700); // a press so soon after the last one counts as its second half
-  await dialog.getByRole('button', { name: '1', exact: true }).click();
+  await press(dialog.getByRole('button', { name: '1', exact: true }));
   await expect(dialog.getByRole('button', { name: /^1\. You have opened/ })).toBeVisible({ timeout: 15_000 });
   // The calendar covers the top bar and shows its counters itself.
   await expect(dialog.locator('.currencyBar-currency')).toHaveText(String(before + 55), { timeout: 10_000 });
@@ -62,21 +58,21 @@ test('a notification leads to the post that it tells of', async ({ player }) => 
   await player.sitDown('browser');
   await page.goto('/');
   await player.logIn('Rusty Kite');
-  await page.getByRole('button', { name: 'Notifications' }).click({ timeout: 20_000 });
+  await press(page.getByRole('button', { name: 'Notifications' }), { timeout: 20_000 });
   const list = page.getByRole('dialog', { name: 'Notifications' });
-  await list.getByRole('button', { name: 'has written a comment on your post.' }).first().click();
+  await press(list.getByRole('button', { name: 'has written a comment on your post.' }).first());
   await expect(list).toBeHidden();
   await expect(page.getByRole('dialog').locator('.wallComment').first()).toBeVisible();
 });
 
 test('on phones one press sends what the emoji keyboard has written', async ({ player }) => {
-  const { page } = player;
   await player.enter('w320', 'Silk Pirate');
-  await page.locator('.topbarStatic').getByRole('button', { name: 'Friends' }).click();
+  const { page } = player;
+  await press(page.locator('.topbarStatic').getByRole('button', { name: 'Friends' }));
   const overlays = page.locator('#overlayContainer');
-  await overlays.locator('.friendlist-polaroid-wrapper').first().click();
-  await overlays.getByRole('button', { name: 'Emoji keyboard' }).click();
-  await overlays.getByRole('button', { name: '😂' }).click();
-  await overlays.getByRole('button', { name: 'Send', exact: true }).click();
+  await press(overlays.locator('.friendlist-polaroid-wrapper').first());
+  await press(overlays.getByRole('button', { name: 'Emoji keyboard' }));
+  await press(overlays.getByRole('button', { name: '😂' }));
+  await press(overlays.getByRole('button', { name: 'Send', exact: true }));
   await expect(overlays.getByRole('textbox')).toHaveValue('');
 });

@@ -2,8 +2,8 @@ import { control } from './control.ts';
 import { expect, test } from './player.ts';
 
 test('a guide tells what the server announces, and goes at a key', async ({ player }) => {
-  const { page, origin } = player;
-  await player.sitDown('w768');
+  const { origin } = player;
+  const page = await player.sitDown('w768');
   await page.goto('/');
   await player.logIn('Velvet Frog');
   await player.expectToBeIn();

@@ -3,10 +3,10 @@ import { expect, test } from './player.ts';
 
 for (const device of ['ios', 'android']) {
   test(`the phone app starts on ${device}, tells its tokens, and pauses and resumes`, async ({ player }) => {
-    const { page, origin, who } = player;
+    const { origin, who } = player;
+    const page = await player.sitDown('w320');
     const said: string[] = [];
     page.on('console', (message) => said.push(message.text()));
-    await player.sitDown('w320');
     await page.goto(`/app.html?/&device=${device}`);
     await player.expectChoice();
     await page.evaluate((event) => document.dispatchEvent(new Event(event)), device === 'ios' ? 'resign' : 'pause');

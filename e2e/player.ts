@@ -1,4 +1,4 @@
-import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
+import { type BrowserContext, expect, type Locator, type Page, test as base } from '@playwright/test';
 import { PASSWORD } from '../realm/testing/password.ts';
 import { control, label } from './control.ts';
 import { type OwnRealm, ownRealm } from './ownRealm.ts';
@@ -11,10 +11,40 @@ const SCREENS: Record<Layout, { width: number; height: number }> = {
   browser: { width: 1366, height: 768 },
 };
 
+/** A finger needs so many ms from one tap to the next: quicker ones at one place are a double tap. */
+const NEXT_TAP = 500;
+
+/** Windows of phones and tablets, which take fingers, and when they can be tapped next. */
+const touched = new WeakMap<BrowserContext, number>();
+const isTouched = (target: Locator): boolean => touched.has(target.page().context());
+
+/** Presses as one does in front of this window: with a finger, or with the mouse. */
+export async function press(target: Locator, options: Parameters<Locator['tap']>[0] = {}): Promise<void> {
+  if (!isTouched(target)) {
+    await target.click(options);
+    return;
+  }
+  const context = target.page().context();
+  await target.page().waitForTimeout(Math.max(0, (touched.get(context) ?? 0) - Date.now()));
+  await target.tap(options);
+  touched.set(context, Date.now() + NEXT_TAP);
+}
+
+/** Presses twice in quick succession, whatever the first press has changed. */
+export async function pressTwice(target: Locator): Promise<void> {
+  if (!isTouched(target)) {
+    await target.dblclick();
+    return;
+  }
+  await target.tap({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  for (const _ of ['once', 'twice']) await target.page().touchscreen.tap(x + width / 2, y + height / 2);
+}
+
 /** Somebody in front of the client. */
 export class Player {
-  readonly page: Page;
-  readonly context: BrowserContext;
+  /** Another one from the moment on when they sit down before a phone or a tablet. */
+  page: Page;
   /** By this name the control door finds the browser, logged in or not. */
   readonly who: string;
   readonly origin: string;
@@ -23,22 +53,44 @@ export class Player {
 
   constructor(page: Page, who: string, origin: string) {
     this.page = page;
-    this.context = page.context();
     this.who = who;
     this.origin = origin;
-    page.on('request', (request) => {
+    this.#watch();
+  }
+
+  get context(): BrowserContext {
+    return this.page.context();
+  }
+
+  #watch(): void {
+    this.page.on('request', (request) => {
       if (!request.url().includes('/session?')) return;
       this.sessions.push(JSON.parse(request.postData() ?? '{}') as Record<string, unknown>);
     });
   }
 
-  async sitDown(layout: Layout): Promise<void> {
+  /** In front of a phone, a tablet or a computer: from now on `page` is the one that this returns. */
+  async sitDown(layout: Layout): Promise<Page> {
+    if (layout !== 'browser') await this.#takeTouchScreen();
     await this.page.setViewportSize(SCREENS[layout]);
     await this.page.addInitScript((name) => sessionStorage.setItem('LayoutTargetName', name), layout);
+    return this.page;
+  }
+
+  /** Whether a window is touched is settled when it opens. */
+  async #takeTouchScreen(): Promise<void> {
+    const before = this.page;
+    const context = await before.context().browser()?.newContext({ baseURL: this.origin, hasTouch: true });
+    if (!context) throw new Error('There is no browser to open a window');
+    touched.set(context, 0);
+    await label(context, this.origin, this.who);
+    this.page = await context.newPage();
+    this.#watch();
+    await before.context().close();
   }
 
   async logIn(name: string, password = PASSWORD): Promise<void> {
-    await this.page.getByRole('button', { name: 'Log in' }).click();
+    await press(this.page.getByRole('button', { name: 'Log in' }));
     await this.fillIn(name, password);
   }
 
@@ -67,7 +119,7 @@ export class Player {
     const form = this.page.locator('.loginpage');
     await form.getByLabel('Name').fill(name);
     await form.getByLabel('Password').fill(password);
-    await form.getByRole('button', { name: 'Log in' }).click();
+    await press(form.getByRole('button', { name: 'Log in' }));
   }
 
   async expectToBeIn(): Promise<void> {

@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 import sharp from 'sharp';
 import { UploadQuiz } from '../contract/image.ts';
 import { control } from './control.ts';
-import { expect, type Player, test } from './player.ts';
+import { expect, type Player, press, test } from './player.ts';
 
 /** A busy machine needs so long to start the client anew, in ms. */
 const START = 45_000;
@@ -30,18 +30,18 @@ test('what a child puts on the profile is there for others, and after a new star
     name: 'image.get.overlay',
     fields: { overlay: UploadQuiz.NONE },
   });
-  await button(player, 'Add a picture').click();
+  await press(button(player, 'Add a picture'));
   const chooser = player.page.waitForEvent('filechooser');
-  await inDialog(player, 'Choose picture').click();
+  await press(inDialog(player, 'Choose picture'));
   const buffer = await sharp({ create: { width: 64, height: 48, channels: 3, background: '#1f7a78' } })
     .png()
     .toBuffer();
   await (await chooser).setFiles({ name: 'teal.png', mimeType: 'image/png', buffer });
   await expect(button(player, 'Add a picture')).toHaveCount(0);
 
-  await button(player, 'Edit').click();
+  await press(button(player, 'Edit'));
   await header(player).getByRole('textbox').fill('Kites & <b>socks</b> :) #kites');
-  await button(player, 'Save').click();
+  await press(button(player, 'Save'));
   const friend = await player.invite('w320', 'Thread Cat');
   await visit(friend, await idOf(player));
   await player.page.reload();
@@ -53,9 +53,9 @@ test('what a child puts on the profile is there for others, and after a new star
   // Who is blocked is no friend any longer, and the counter of the other one falls at once.
   const friends = header(player).locator('.profile-friends .number');
   const before = Number(await friends.textContent());
-  await button(friend, 'Settings').click();
-  await inDialog(friend, 'Block').click();
-  await inDialog(friend, 'Yes').click();
+  await press(button(friend, 'Settings'));
+  await press(inDialog(friend, 'Block'));
+  await press(inDialog(friend, 'Yes'));
   await expect(button(friend, 'Unblock')).toBeVisible();
   await expect(friends).toHaveText(String(before - 1));
   await friend.context.close();
@@ -69,8 +69,8 @@ test('a refused picture says why, and then everything is there once', async ({ p
   await control(origin, 'refuse', { who, name: 'profile.save', fields });
   await expect(button(player, 'Take away').first()).toBeVisible(); // the profile comes after its page
   const pictures = await button(player, 'Take away').count();
-  await button(player, 'Take away').first().click();
-  await inDialog(player, 'Yes').click();
+  await press(button(player, 'Take away').first());
+  await press(inDialog(player, 'Yes'));
   await expect(player.page.getByRole('dialog', { name: 'Another picture, please' })).toBeVisible();
   await player.page.keyboard.press('Escape');
   await expect(button(player, 'Take away')).toHaveCount(pictures);
@@ -80,14 +80,14 @@ test('a refused picture says why, and then everything is there once', async ({ p
 test('a new name is paid once, and everybody sees it at once', async ({ player }) => {
   test.setTimeout(150_000);
   await player.enter('browser', 'Moss Knight');
-  await button(player, 'Settings').click();
-  await inDialog(player, 'Change name').click();
-  await inDialog(player, 'Yes').click();
+  await press(button(player, 'Settings'));
+  await press(inDialog(player, 'Change name'));
+  await press(inDialog(player, 'Yes'));
   for (const field of ['New name', 'New name once more']) {
     await player.page.getByRole('textbox', { name: field, exact: true }).fill('Fern Knight');
   }
-  await inDialog(player, 'Buy').click();
-  await inDialog(player, 'Yes').click();
-  await inDialog(player, 'OK').click();
+  await press(inDialog(player, 'Buy'));
+  await press(inDialog(player, 'Yes'));
+  await press(inDialog(player, 'OK'));
   await expect(header(player)).toContainText('Fern Knight', { timeout: START });
 });

@@ -1,32 +1,33 @@
 import type { Page } from '@playwright/test';
+import { control } from './control.ts';
 import { ownRealm } from './ownRealm.ts';
-import { expect, type Layout, Player, test } from './player.ts';
+import { expect, type Layout, Player, press, test } from './player.ts';
 
 const PASSWORD = 'paperkite7';
 
 /** From the landing page to the question for the age. */
 async function makeAvatar(page: Page, figure: 'Girl' | 'Boy', name: string): Promise<void> {
-  await page.getByRole('button', { name: 'Create your avatar' }).click();
-  await page.getByLabel(figure).check();
-  await page.locator('.createaccount-gender .createaccount-next').click();
+  await press(page.getByRole('button', { name: 'Create your avatar' }));
+  await press(page.getByLabel(figure));
+  await press(page.locator('.createaccount-gender .createaccount-next'));
   for (const shelf of ['Tops', 'Trousers', 'Shoes']) {
-    await page.getByRole('tab', { name: shelf }).click();
-    await page.getByRole('button', { name: `${shelf} 1`, exact: true }).click();
+    await press(page.getByRole('tab', { name: shelf }));
+    await press(page.getByRole('button', { name: `${shelf} 1`, exact: true }));
     await expect(page.getByRole('button', { name: `${shelf} 1`, pressed: true, exact: true })).toBeVisible();
   }
-  await page.locator('.createaccount-dressup .createaccount-next').click();
+  await press(page.locator('.createaccount-dressup .createaccount-next'));
   const form = page.locator('.createaccount-form');
   await form.getByLabel('Name').fill('Teal Fox');
   await form.getByLabel('Password').fill(PASSWORD);
   await expect(form.getByRole('alert').filter({ hasText: 'taken' })).toBeVisible();
   await form.getByLabel('Name').fill(name);
-  await form.getByRole('button', { name: 'Done' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await press(form.getByRole('button', { name: 'Done' }));
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Yes' }));
 }
 
 async function tellAge(page: Page, age: string): Promise<void> {
   await page.getByRole('dialog').getByRole('combobox').selectOption(age);
-  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Done' }));
 }
 
 test.describe('in Britain', () => {
@@ -39,12 +40,12 @@ test.describe('in Britain', () => {
   ] satisfies [Layout, 'Girl' | 'Boy', string][]) {
     test(`on ${layout} a child of 11 makes an avatar, comes in at once and stays`, async ({ player, browser }) => {
       test.slow();
-      const { page, origin } = player;
-      await player.sitDown(layout);
+      const { origin } = player;
+      const page = await player.sitDown(layout);
       await page.goto('/');
       await makeAvatar(page, figure, name);
       await tellAge(page, '11');
-      await page.getByRole('dialog').getByRole('button', { name: 'Skip' }).click();
+      await press(page.getByRole('dialog').getByRole('button', { name: 'Skip' }));
       await player.expectToBeIn();
       await expect(page.getByText(`Hi, I'm ${figure === 'Girl' ? 'Marel' : 'Toben'}!`)).toBeVisible({
         timeout: 15_000,
@@ -61,6 +62,23 @@ test.describe('in Britain', () => {
   }
 });
 
+test('whoever reloads while the account is being made logs in with the new name', async ({ player }) => {
+  const { page, origin, who } = player;
+  await page.goto('/');
+  await makeAvatar(page, 'Boy', 'Late Train');
+  await control(origin, 'hold', { who, name: 'account.create.submit' });
+  await tellAge(page, '17');
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Skip' }).click();
+  await expect(page.locator('.createaccount.isCreating')).toBeVisible();
+  await page.reload();
+  const form = page.locator('.loginpage');
+  await expect(form.getByLabel('Name')).toHaveValue('Late Train');
+  await form.getByLabel('Password').fill(PASSWORD);
+  await form.getByRole('button', { name: 'Log in' }).click();
+  await player.expectToBeIn();
+});
+
 test('a child of 11 in the US names a parent, whose yes opens the padlocks without a reload', async ({ page }) => {
   test.slow();
   const realm = await ownRealm();
@@ -72,8 +90,8 @@ test('a child of 11 in the US names a parent, whose yes opens the padlocks witho
     const dialog = page.getByRole('dialog');
     await dialog.getByLabel('E-mail address of your parent').fill('papa@post.example');
     await dialog.getByLabel('The same address once more').fill('papa@post.example');
-    await dialog.getByRole('button', { name: 'Send' }).click();
-    await dialog.getByRole('button', { name: 'Skip' }).click();
+    await press(dialog.getByRole('button', { name: 'Send' }));
+    await press(dialog.getByRole('button', { name: 'Skip' }));
     await player.expectToBeIn();
     await expect(page.getByText("Hi, I'm Marel!")).toBeVisible({ timeout: 15_000 });
     await fetch(await realm.read(/Open: (\S+)/));

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, type Player, test } from './player.ts';
+import { expect, type Player, press, test } from './player.ts';
 
 const openWall = async ({ page }: Player): Promise<void> => {
   await page.evaluate("pavrin.navigateTo('/walls/wallg.fjor')");
@@ -15,28 +15,26 @@ test('two players see what the other does on the wall as it happens', async ({ p
   await openWall(friend);
 
   const words = 'My kite has <b>two</b> tails! #twotails';
-  await player.page.getByRole('button', { name: 'What did you make today?' }).click();
+  await press(player.page.getByRole('button', { name: 'What did you make today?' }));
   await player.page.getByRole('dialog').getByRole('textbox').fill(words);
-  await player.page.getByRole('dialog').getByRole('button', { name: 'Post', exact: true }).click();
+  await press(player.page.getByRole('dialog').getByRole('button', { name: 'Post', exact: true }));
   await expect(post(player, words)).toBeVisible();
 
-  await friend.page.getByRole('button', { name: /^\d+ new$/ }).click(); // the realm's own players write, too
+  await press(friend.page.getByRole('button', { name: /^\d+ new$/ })); // the realm's own players write, too
   const theirs = post(friend, words);
-  await theirs.getByRole('button', { name: 'Like', exact: true }).click();
+  await press(theirs.getByRole('button', { name: 'Like', exact: true }));
   // The realm's own players like posts, too.
-  await post(player, words)
-    .getByRole('button', { name: /^\d+ likes?$/ })
-    .click();
+  await press(post(player, words).getByRole('button', { name: /^\d+ likes?$/ }));
   const likers = player.page.getByRole('dialog');
   await expect(likers.getByText('Lemon Sock')).toBeVisible();
   await player.page.keyboard.press('Escape');
   await expect(likers).toHaveCount(0);
 
   // On phones the field for comments lies over the opened post, and must leave its buttons free.
-  await theirs.getByRole('button', { name: 'Comments', exact: true }).click();
+  await press(theirs.getByRole('button', { name: 'Comments', exact: true }));
   const dialogs = friend.page.getByRole('dialog');
-  await dialogs.getByRole('button', { name: 'Share', exact: true }).click();
-  await dialogs.last().getByRole('button', { name: 'Share', exact: true }).click();
+  await press(dialogs.getByRole('button', { name: 'Share', exact: true }));
+  await press(dialogs.last().getByRole('button', { name: 'Share', exact: true }));
   await expect(dialogs).toHaveCount(1);
   await friend.page.keyboard.press('Escape');
   await expect(
@@ -45,8 +43,8 @@ test('two players see what the other does on the wall as it happens', async ({ p
       .getByRole('button', { name: /^\d+ shares?$/ }),
   ).toBeVisible();
 
-  await post(player, words).first().getByRole('button', { name: 'Delete' }).click();
-  await player.page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await press(post(player, words).first().getByRole('button', { name: 'Delete' }));
+  await press(player.page.getByRole('dialog').getByRole('button', { name: 'Delete' }));
   await expect(post(player, words)).toHaveCount(0);
   await friend.context.close();
 });
@@ -57,16 +55,16 @@ test('a vote shows who leads, and the next start opens the wall that was visited
   await openWall(player);
   const { page } = player;
   await page.getByRole('search').getByRole('searchbox').fill('#poll and more');
-  await page.getByRole('search').getByRole('button', { name: 'Search' }).click();
+  await press(page.getByRole('search').getByRole('button', { name: 'Search' }));
   // Other players have voted here and there before.
   const open = page.getByRole('article').filter({ has: page.getByRole('radio') });
   const poll = post(player, await open.first().locator('.walls-post-text').innerText());
-  await poll.getByRole('radio').first().check();
-  await poll.getByRole('button', { name: 'Vote' }).click();
+  await press(poll.getByRole('radio').first());
+  await press(poll.getByRole('button', { name: 'Vote' }));
   await expect(poll.getByRole('button', { name: /\d+ votes$/ }).first()).toBeVisible();
   await expect(poll.getByRole('radio')).toHaveCount(0);
 
-  await page.getByRole('navigation').getByRole('button', { name: 'Friends' }).click();
+  await press(page.getByRole('navigation').getByRole('button', { name: 'Friends' }));
   const friendWall = page.getByRole('heading', { name: 'What your friends post' });
   await expect(friendWall).toBeVisible({ timeout: 30_000 });
   await page.reload();

@@ -30,6 +30,7 @@ import { reports } from './reports/feature.ts';
 import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
+import { shop } from './shop/feature.ts';
 import { topbar } from './topbar/feature.ts';
 import { tracking } from './tracking/feature.ts';
 import { walls } from './walls/feature.ts';
@@ -41,11 +42,11 @@ const everything = [
   friends,
   market,
   items,
-  rooms,
   avatars,
   media,
   image,
   players,
+  rooms,
   realmData,
   landingpage,
   notices,
@@ -69,6 +70,7 @@ const everything = [
   rules,
   interests,
   tracking,
+  shop,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;

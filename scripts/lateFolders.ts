@@ -57,7 +57,7 @@ export function lateFolders(): Plugin {
       );
       const templates = take(files.filter((file) => !sheets.includes(file)));
       return [
-        `import { addLooks } from '${source}/framework/start/addLooks.ts';`,
+        `import { addLooks } from '${source}/framework/start/late.ts';`,
         ...files.map(
           (file, i) => `import look${i} from '${source}/${file}?${file.endsWith('.css') ? 'inline' : 'raw'}';`,
         ),

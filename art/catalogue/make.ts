@@ -12,10 +12,13 @@ const PEOPLE = 60;
 
 const seeds = Array.from({ length: PEOPLE }, (_, i) => i + 1);
 const records = await makeRecords();
+const designs: PackedCatalogue['designs'] = {};
+for (const { design, ids } of RUNS) (designs[design] ??= []).push(ids[0] ?? 0);
 const catalogue: PackedCatalogue = {
   all: packItems(records),
   shipped: packItems(records.filter(([id]) => id <= LAST_SHIPPED)),
   runs: RUNS.map(({ ids, clothOf }) => [ids[0] ?? 0, ids.map((id) => clothOf(id).main)]),
+  designs,
   starters: STARTER_IDS,
   outfits: {
     girls: seeds.map((seed) => writeAvatarString(outfitOf('girl', seed))),

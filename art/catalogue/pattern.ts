@@ -11,6 +11,8 @@ import type { Item } from './item.ts';
 
 /** What all colours of an offer share, and how the next colour looks. */
 export interface Pattern extends Omit<Item, 'cloth' | 'gender'> {
+  /** By the name that the design has on its shelf. */
+  design: string;
   /** How many colours of it there can be. */
   colours: number;
   clothOf: (id: number) => GarmentCloth;
@@ -71,6 +73,7 @@ export function drawPattern(first: number, shelf: Category, gender: Item['gender
 
   const palettes = shelf.name === 'HAIR' && !COVERED.includes(name) ? HAIR_COLOURS : PALETTES;
   return {
+    design: name,
     category: shelf.name,
     flags: shelf.flags | (shelf.flagsOf?.[name] ?? 0),
     draw: shelf.designs[name]!,

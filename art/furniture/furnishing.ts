@@ -10,6 +10,8 @@ export interface Furnishing {
   cells: readonly [x: number, y: number];
   /** Hangs on the wall, although most of its category stands on the floor. */
   isOnWall?: true;
+  /** Places of the palettes in which it looks good, where these aren't the usual ones. */
+  suits?: readonly number[];
   /**
    * Things are drawn from the upper corner of their footprint, carpets too; what hangs on a wall from the top of its
    * first column; tiles flat.

@@ -1,3 +1,4 @@
+import type { Colour } from '../base/colours.ts';
 import { fill, idOf, type Svg } from '../base/svg.ts';
 import { PATTERN, WALL } from './category.ts';
 import type { Furnishing, Palette } from './furnishing.ts';
@@ -11,10 +12,14 @@ export const tileSize = ({ cells: [width, height] }: Furnishing, flags: number):
   height * (flags & WALL ? 45 : 40),
 ];
 
+/** The ground of a tile is the first thing drawn, and lies in its upper left corner. */
+export const groundOf = (tile: Svg): Colour => /fill="(#\w{6})"/.exec(tile)?.[1] ?? '#000000';
+
 function covered(tile: Svg, [width, height]: [number, number], matrix: string, corners: Point[]): Svg {
   const id = idOf(tile + matrix);
   const transform = `matrix(${matrix} 0 ${matrix === TOP ? 0 : -height})`; // a wallpaper stands on the floor line
   return (
+    fill(closed(corners), groundOf(tile)) + // else hairlines show where tiles meet
     `<pattern id="${id}" width="${width}" height="${height}" patternUnits="userSpaceOnUse" patternTransform="${transform}">${tile}</pattern>` +
     fill(closed(corners), `url(#${id})`)
   );

@@ -7,10 +7,15 @@ import { chromium } from 'playwright';
 import { build } from 'vite';
 import { drawSheet } from '../../art/catalogue/drawSheet.ts';
 import { loadItems } from '../../art/catalogue/items.ts';
-import { paint } from '../../art/pets/pictures.ts';
+import { furnitureFile, loadFurniture } from '../../art/furniture/catalogue/load.ts';
+import { paint as paintFurniture } from '../../art/furniture/catalogue/paint.ts';
+import { keep } from '../../art/kept.ts';
+import { paint as paintPet } from '../../art/pets/pictures.ts';
 import { PackedItems } from '../../contract/packedItems.ts';
 import { petTypes, pictureCalled, PICTURES } from '../../realm/pets/shop.ts';
 import { SETTINGS } from '../../realm/realmData/feature.ts';
+import { furnish } from '../../realm/rooms/furnished/furnished.ts';
+import { FURNISHED } from '../../realm/rooms/furnished/index.ts';
 import { bundle } from '../../scripts/bundle.ts';
 import { launchOptions } from '../../scripts/chromium.ts';
 
@@ -45,7 +50,10 @@ await build({ logLevel: 'warn' });
 const script = path.join(import.meta.dirname, 'screen', `${page}.ts`);
 const items = await loadItems();
 const records = new PackedItems(items.all);
+const furniture = await loadFurniture();
 const made: Record<string, string> = {
+  '/furniture.json': JSON.stringify(furniture),
+  '/rooms.json': JSON.stringify(Object.values(FURNISHED).map((room) => furnish(room, 0))),
   '/items.json': JSON.stringify(items),
   '/realm.json': JSON.stringify(SETTINGS),
   '/pets.json': JSON.stringify(await petTypes(Date.now() / 1000)),
@@ -53,18 +61,18 @@ const made: Record<string, string> = {
   ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
 };
 
-/** A sheet of clothes, "/ai/" and its name, is drawn when it is asked for. */
+/** Clothes, "/ai/" and the name of their sheet, furniture, "/ri/", and pets are drawn when they are asked for. */
 async function find(address: string): Promise<string | undefined> {
+  const pet = address.startsWith(PICTURES) && (await pictureCalled(path.basename(address, '.png')));
+  if (pet) return keep(`pets/${pet.name}.png`, () => paintPet(pet));
+  const thing = /^\/ri\/\w{11}(\d+)$/.exec(address)?.[1];
+  const text = thing && furniture[Number(thing)];
+  if (text) return keep(furnitureFile(address.slice(4)), () => paintFurniture({ id: Number(thing), text }));
   const id = /^\/ai\/\w{14}(\d+)$/.exec(address)?.[1];
   const record = id && records.get(Number(id));
   return record ? drawSheet(Number(id), record) : folders.map((folder) => path.join(folder, address)).find(isFile);
 }
 
-/** The picture of a pet, if this is the address of one. */
-async function findPet(address: string): Promise<Buffer | undefined> {
-  const picture = address.startsWith(PICTURES) && (await pictureCalled(path.basename(address, '.png')));
-  return picture ? paint(picture) : undefined;
-}
 const isFile = (name: string) => existsSync(name) && statSync(name).isFile();
 
 async function answer(request: IncomingMessage, response: ServerResponse): Promise<unknown> {
@@ -72,8 +80,6 @@ async function answer(request: IncomingMessage, response: ServerResponse): Promi
   if (made[address] !== undefined) {
     return response.writeHead(200, { 'content-type': TYPES[path.extname(address)] ?? 'text/plain' }).end(made[address]);
   }
-  const pet = await findPet(address);
-  if (pet) return response.writeHead(200, { 'content-type': 'image/png' }).end(pet);
   const file = await find(address);
   if (!file) return response.writeHead(404).end();
   response.writeHead(200, { 'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream' });

@@ -4,6 +4,8 @@ import { raster } from '../../art/raster.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
 import type { Store } from '../store.ts';
+import { pictureNumber } from './numbers.ts';
+import { noteShown } from './shownPictures.ts';
 
 export const pictureTable = `
   create table pictures (
@@ -68,6 +70,7 @@ export function addPicture(
 ): number {
   const is_of_staff = Number(isOfStaff);
   return store.insert('pictures', {
+    id: pictureNumber(),
     player,
     made,
     is_of_staff,
@@ -79,6 +82,18 @@ interface PictureRow {
   photo: PhotoName | null;
   bytes: Uint8Array | null;
 }
+
+/** Whether a player may see a picture: their own, and what is shown somewhere, as only those know its number to whom it is. */
+export function maySee(store: Store, player: number, id: number): boolean {
+  const find = () => store.row('select 1 from pictures where id = ? and (player = ? or is_shown = 1)', id, player);
+  if (find()) return true;
+  if (!hasPicture(store, id)) return false;
+  noteShown(store);
+  return find() !== undefined;
+}
+
+export const hasPicture = (store: Store, id: number): boolean =>
+  store.row('select 1 from pictures where id = ?', id) !== undefined;
 
 /** One size of a picture, or nothing where there is no such picture. */
 export async function findPicture(

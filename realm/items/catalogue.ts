@@ -15,12 +15,12 @@ const DEFAULTS = {
   [DefaultAvatarItemType.BOY_MAKEUP]: 5,
 };
 
-const { all, outfits, runs, starters } = await loadItems();
+const { all, designs, outfits, runs, starters } = await loadItems();
 const items = new PackedItems(all);
 const lastId = Math.max(...[...items.categories()].map(([id]) => id));
 
 /** Avatar strings of people who are dressed from the catalogue, and the ids of what newcomers choose from. */
-export { outfits, runs, starters };
+export { designs, outfits, runs, starters };
 
 export const recordOf = (id: number): string | undefined => items.get(id);
 

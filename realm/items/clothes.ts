@@ -1,15 +1,18 @@
 import { readAvatarString, writeAvatarString } from '../../contract/avatarString.ts';
+import { Achievements } from '../../contract/codes/accounts.ts';
 import { NotificationType } from '../../contract/codes/chat.ts';
 import { AvatarItemCategory } from '../../contract/codes/items.ts';
 import type { WardrobeThing } from '../../contract/items.ts';
 import { ThingType } from '../../contract/market.ts';
 import { type AccountRow, accountChanged, accountOf } from '../accounts/accounts.ts';
+import { countForBadge, countOnce } from '../badges/badges.ts';
 import { text } from '../framework/text.ts';
 import { tellAll, tellEveryPlayer } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
 import type { Kind, Offer } from '../market/kinds.ts';
 import { isForSale } from '../market/offers.ts';
 import type { Store } from '../store.ts';
+import { collectionOf } from './stock.ts';
 import { categoryOf, fits, recordOf, starters } from './catalogue.ts';
 import { priceOf } from './prices.ts';
 import { secondHandOffer } from './secondHand.ts';
@@ -31,6 +34,12 @@ export const clothesTables = `
     uiids text not null
   ) strict`;
 
+/** When each player began to have a wardrobe: nothing that was in it then is new to them. */
+export const sinceColumn = (store: Store, now: number): void => {
+  store.exec('alter table outfits add column since integer not null default 0');
+  store.run('update outfits set since = ?', now);
+};
+
 export interface ClothesRow {
   uiid: number;
   owner: number;
@@ -47,11 +56,17 @@ function fillWardrobe(store: Store, player: number): void {
   const began = accountOf(store, player).last_online;
   const hang = (aiid: number) =>
     store.insert('clothes', { owner: player, aiid, gained: began, visible: began, is_gift: 0 });
-  store.insert('outfits', { player, uiids: JSON.stringify(itemIds.map(hang)) });
+  store.insert('outfits', { player, uiids: JSON.stringify(itemIds.map(hang)), since: began });
   for (const aiid of starters) {
     const isBasic = [BODIES, EYES].includes(categoryOf(aiid) as never);
     if (isBasic && fits(aiid, gender) && !itemIds.includes(aiid)) hang(aiid);
   }
+}
+
+/** Hangs something up without telling anybody: for what a new world begins with. With `visible` 0 it lies in the shop bag. */
+export function keepClothing(store: Store, owner: number, aiid: number, gained: number, visible = gained): number {
+  fillWardrobe(store, owner);
+  return store.insert('clothes', { owner, aiid, gained, visible, is_gift: 0 });
 }
 
 /** All that a player has to wear, what came last first. */
@@ -80,7 +95,7 @@ export function wardrobeThing(
     visibleTs: visible,
     isGift: isGift === 1,
     sapphireItem: priceOf(aiid).sapphires > 0,
-    colId: 0,
+    colId: collectionOf(aiid),
     isForSale: isForSale(store, ThingType.CLOTHES, uiid),
   };
 }
@@ -132,13 +147,26 @@ export function throwAway(turn: Turn, player: number, uiid: number): void {
   turn.store.run('delete from clothes where uiid = ?', uiid);
 }
 
+/** Hairstyles for the badge. */
+const MUCH_HAIR = 25;
+
+/** Something has been bought, won or given. */
+function countClothes(turn: Turn, player: number): void {
+  countForBadge(turn, player, Achievements.WARDROBE_ITEMS);
+  const hair = clothesOf(turn.store, player).filter(({ aiid }) => categoryOf(aiid) === AvatarItemCategory.HAIR);
+  if (new Set(hair.map(({ aiid }) => aiid)).size >= MUCH_HAIR) countOnce(turn, player, Achievements.MUCH_HAIR);
+}
+
 /** Clothes as the market knows them. */
 export const clothesKind: Kind<typeof ThingType.CLOTHES> = {
   type: ThingType.CLOTHES,
-  make({ store, now }, player, aiid, isGift) {
+  make(turn, player, aiid, isGift) {
+    const { store, now } = turn;
     if (!recordOf(aiid)) throw new Error(`There is no item ${aiid}`);
     fillWardrobe(store, player);
-    return store.insert('clothes', { owner: player, aiid, gained: now, visible: 0, is_gift: isGift ? 1 : 0 });
+    const uiid = store.insert('clothes', { owner: player, aiid, gained: now, visible: 0, is_gift: isGift ? 1 : 0 });
+    countClothes(turn, player);
+    return uiid;
   },
   recordOf(store, uiid) {
     const row = clothing(store, uiid);
@@ -153,6 +181,7 @@ export const clothesKind: Kind<typeof ThingType.CLOTHES> = {
     takeOff(turn, row.owner, uiid);
     const sql = 'update clothes set owner = ?, gained = ?, visible = 0, is_gift = 0 where uiid = ?';
     turn.store.run(sql, owner, turn.now, uiid);
+    countClothes(turn, owner);
   },
   /** Nobody can do without body or eyes. */
   refusesSale(store, uiid) {

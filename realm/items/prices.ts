@@ -1,6 +1,6 @@
 import { AvatarItemCategory as Category } from '../../contract/codes/items.ts';
-import { RNG } from '../../contract/RNG.ts';
 import type { Price } from '../accounts/purse.ts';
+import { drawPrice } from '../market/drawPrice.ts';
 import { categoryOf, runs } from './catalogue.ts';
 
 /** Diamonds for the plainest and the finest of each category. */
@@ -16,24 +16,10 @@ const FROM_TO: Partial<Record<Category, [least: number, most: number]>> = {
 };
 const USUAL: [number, number] = [40, 150];
 
-/** Of so many designs one is paid in sapphires. */
-const SAPPHIRES_EVERY = 9;
-const MOST_SAPPHIRES = 4;
-
 const designs = new Map(runs.flatMap(([first, colours]) => colours.map((_colour, place) => [first + place, first])));
 
 /** The id by which all colours of something go: they cost the same. */
 export const designOf = (aiid: number): number => designs.get(aiid) ?? aiid;
 
 /** What something costs, whenever the shop has it. */
-export function priceOf(aiid: number): Required<Price> {
-  const design = designOf(aiid);
-  const draws = new RNG(design);
-  draws.nextInt(); // neighbouring seeds begin with neighbouring numbers
-  draws.nextInt();
-  if (draws.nextRange(0, SAPPHIRES_EVERY) === 0) {
-    return { diamonds: 0, sapphires: draws.nextRange(1, MOST_SAPPHIRES + 1) };
-  }
-  const [least, most] = FROM_TO[categoryOf(aiid)] ?? USUAL;
-  return { diamonds: 5 * draws.nextRange(least / 5, most / 5 + 1), sapphires: 0 };
-}
+export const priceOf = (aiid: number): Required<Price> => drawPrice(designOf(aiid), FROM_TO[categoryOf(aiid)] ?? USUAL);

@@ -166,11 +166,16 @@ export const LEVEL_REWARDS: LevelRewardRecord[] = [
   },
 ];
 
+/** Points for the first levels: some evenings of play. From then on each level takes a little more than the one before. */
+const FIRST_LEVELS = [
+  0, 20, 45, 75, 110, 170, 290, 500, 820, 1300, 1950, 2800, 4000, 5500, 7300, 9300, 11_500, 13_900, 16_400,
+];
+
 export const LEVELS: LevelRecord[] = Array.from({ length: HIGHEST_LEVEL }, (_level, index) => {
   const level = index + 1;
   return {
     level,
-    requiredPoints: 50 * index * level,
+    requiredPoints: FIRST_LEVELS[index] ?? 50 * index * level,
     currencyGained: index && 25 + 5 * level,
     levelRewardIds: index ? [REWARDS[level] ?? Reward.REWARD_DIAMONDS].flat() : [],
   };

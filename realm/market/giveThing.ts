@@ -25,6 +25,6 @@ export function giveThingOpenly<Type extends KnownType>(
   isGift = false,
 ): ThingRecords[Type] {
   const record = giveThing(turn, player, type, id, isGift);
-  kindOf(type).tellGiven(turn, player, record);
+  kindOf(type).tellGiven?.(turn, player, record);
   return record;
 }

@@ -34,8 +34,8 @@ export interface Kind<Type extends KnownType = KnownType> {
   /** What another one costs in the shop, or did when it was there. */
   priceAsNew(store: Store, thing: number): Price;
 
-  /** Tells the player of one that they did not ask for. */
-  tellGiven(turn: Turn, player: number, record: ThingRecords[Type]): void;
+  /** Tells the player of one that they did not ask for; where it can't, they find it after their next start. */
+  tellGiven?(turn: Turn, player: number, record: ThingRecords[Type]): void;
   tellOffered?(turn: Turn, offer: Offer): void;
   tellGone(turn: Turn, offer: Offer): void;
   /** Tells the seller: it is gone, and `gain` is theirs. */

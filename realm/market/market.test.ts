@@ -102,7 +102,8 @@ test('the eleventh thing of an hour costs half as much again, or some patience',
 test('an offer that nobody wants ends after a week, and the thing stays', async () => {
   const { realm, store, fox, owl, act, sell } = await market();
   const jumper = sell({ sapphires: 2 });
-  expect(act((turn) => offersFor(turn, owl.player, CLOTHES, fox.player))).toHaveLength(1);
+  const offered = act((turn) => offersFor(turn, owl.player, CLOTHES, fox.player));
+  expect(offered.map(({ thing }) => thing)).toContain(jumper);
   realm.clock.ahead += 8 * 86_400_000;
   expect(act((turn) => offersFor(turn, owl.player, CLOTHES))).toEqual([]);
   await owl.until(() => owl.pushes('shop.push.item').find((push) => push.action === 'secondhand.remove'));

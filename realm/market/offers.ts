@@ -57,9 +57,14 @@ export function offer(turn: Turn, seller: number, type: KnownType, thing: number
     price[currency] >= least[currency] && price[currency] <= PRICE_LIMITS[currency];
   if (!(sapphires === 0 ? isFair('diamonds') : diamonds === 0 && isFair('sapphires'))) throw refusal();
 
-  const made: Offer = { type, thing, seller, diamonds, sapphires, made: now, ends: now + WEEK };
-  store.insert('offers', { ...made });
-  kind.tellOffered?.(turn, made);
+  kind.tellOffered?.(turn, keepOffer(store, now, { type, thing, seller, diamonds, sapphires }));
+}
+
+/** The same without telling anybody: for what a new world begins with. */
+export function keepOffer(store: Store, made: number, offered: Omit<Offer, 'made' | 'ends'>): Offer {
+  const kept = { ...offered, made, ends: made + WEEK };
+  store.insert('offers', kept);
+  return kept;
 }
 
 /** Ends an offer, if there is one: it was taken back, sold, or the thing is no more. */

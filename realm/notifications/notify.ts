@@ -1,8 +1,11 @@
 import { NotificationType } from '../../contract/codes/chat.ts';
+import { WallPostType } from '../../contract/codes/walls.ts';
 import type { Notification } from '../../contract/notifications.ts';
 import { findAccount } from '../accounts/accounts.ts';
 import type { Price } from '../accounts/purse.ts';
 import { hasBlocked } from '../friends/blocks.ts';
+import { hasPicture } from '../image/pictures.ts';
+import { shownFilm } from '../media/shownFilm.ts';
 import { type TextId, text } from '../framework/text.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -28,7 +31,7 @@ export const notificationTables = `
 /** What a notification leads to and shows. What it doesn't need is left out. */
 export type Refers = Partial<Omit<Notification, 'id' | 'accountId' | 'otherAccountId' | 'type' | 'timestamp' | 'text'>>;
 
-const NOTHING: Required<Refers> = {
+const NOTHING: Required<Omit<Refers, 'videoKey' | 'videoThumb'>> = {
   referrerId: 0,
   referrerId2: 0,
   referrerId3: 0,
@@ -93,10 +96,12 @@ export function notificationsOf(store: Store, player: number, index: number, amo
     index,
   );
   return rows.map(({ id, other, type, made, refers }) => {
-    const { price = {}, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
+    const { price = {}, imageId = 0, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
     return {
       ...NOTHING,
       ...leadsTo,
+      ...filmIn(store, player, leadsTo),
+      imageId: hasPicture(store, imageId) ? imageId : 0,
       id,
       accountId: player,
       otherAccountId: other,
@@ -107,6 +112,17 @@ export function notificationsOf(store: Store, player: number, index: number, amo
         .replaceAll('$PRICE$', () => inWords(price)),
     };
   });
+}
+
+/** The ids of clips. Keys of players' films are longer. */
+const CLIP = /^[\w-]{11}$/;
+
+/** The film of a post, kept by its key: it is shown by its own picture, to whom it is meant for. */
+function filmIn(store: Store, player: number, { referrerType, contentString = '' }: Refers): Refers {
+  if (referrerType !== WallPostType.VIDEO || CLIP.test(contentString)) return {};
+  const film = store.row<{ id: number }>('select id from videos where key = ?', contentString);
+  const { videoKey, videoThumb } = shownFilm(store, player, film?.id ?? null);
+  return { contentString: '', ...(videoKey && { videoKey, videoThumb }) };
 }
 
 /** Money in words, such as "18 diamonds". */

@@ -42,7 +42,7 @@ export function sendMessage(turn: Turn, message: NewMessage): number {
   const marks = group === undefined ? undefined : { read_up_to: 0, seen_until: 0 };
   for (const player of group === undefined ? [to, from] : memberIds(store, group)) {
     const isWriter = player === from && type !== ChatMessageType.FRIEND_ACCEPTED; // that one the realm writes in their name
-    const push = { message: messageFor(row, player, marks) };
+    const push = { message: messageFor(store, row, player, marks) };
     if (isWriter) turn.tell(player, 'friendbar.messages.newMessage', push);
     else tellAll(turn, player, 'friendbar.messages.newMessage', push);
   }

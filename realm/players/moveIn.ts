@@ -6,6 +6,7 @@ import { CAST } from './cast.ts';
 import { outfit } from './outfits.ts';
 
 const DAY = 86_400;
+const MONTH = 30 * DAY;
 const PATTERNS = 50;
 
 /** Players know some of those who stand so many places further on in the cast: the sociable know them all. */
@@ -16,14 +17,15 @@ const CIRCLES = [4, 1, 3, 6, 2, 5, 4];
 /** Brings the realm's own players into a new world. */
 export function moveIn(store: Store, now: number): void {
   const players = CAST.map(([name, gender, level, age, special], place) => {
-    const { requiredPoints = 0 } = LEVELS[level - 1] ?? {};
+    const { requiredPoints: points = 0 } = LEVELS[level - 1] ?? {};
+    const { requiredPoints: next = points } = LEVELS[level] ?? {};
     const player = createAccount(store, now - place * DAY, {
       name,
       gender,
       level,
       avatar: outfit(gender),
       is_own: 1,
-      points: requiredPoints + ((place * 7) % 50),
+      points: points + Math.floor(((place * 0.14) % 1) * (next - points)),
       pattern: (place * 11) % PATTERNS,
       born: now - Math.round((age + 0.5) * 365.25 * DAY) - place * DAY,
       ...special,
@@ -33,6 +35,6 @@ export function moveIn(store: Store, now: number): void {
   });
   for (const [place, player] of players.entries()) {
     for (const distance of FRIENDS_AT.slice(0, CIRCLES[place % CIRCLES.length]))
-      befriend(store, player, players[(place + distance) % players.length] ?? player, now);
+      befriend(store, player, players[(place + distance) % players.length] ?? player, now - MONTH);
   }
 }

@@ -1,4 +1,4 @@
-import { Achievements } from '../../contract/codes/accounts.ts';
+import { AccountType, Achievements } from '../../contract/codes/accounts.ts';
 import type { ProfileRecord } from '../../contract/profile.ts';
 import { type PhotoName, PHOTOS } from '../../art/photos/photos.ts';
 import type { AccountRow } from '../accounts/accounts.ts';
@@ -13,7 +13,18 @@ import { FIRST_WORDS, GUIDES_WORDS } from './firstWords.ts';
 import { isComplete, keepProfile, PLACES } from './profiles.ts';
 
 const DAY = 86_400;
-const NAMES = Object.keys(PHOTOS) as PhotoName[];
+const BANNER: PhotoName = 'buttons';
+const NAMES = (Object.keys(PHOTOS) as PhotoName[]).filter((name) => name !== BANNER);
+
+/** The banner of the Button Museum once hung on the profiles of some players, too. */
+export function takeBannersDown(store: Store): void {
+  store.run(
+    `update pictures set photo = 'kites', large = null, middle = null, small = null
+      where photo = ? and player in (select id from accounts where type = ?)`,
+    BANNER,
+    AccountType.NORMAL,
+  );
+}
 
 /** Who lives here from the beginning has filled their profile, the longer they are here the more of it. */
 export function furnishFirst({ store, now }: Turn): void {

@@ -8,7 +8,7 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
-import { ageAsTold } from '../landingpage/clientData.ts';
+import { ageAsTold } from '../consent/ages.ts';
 import type { Store } from '../store.ts';
 import { ADDRESS_PAGE, addressesOf, addressTables, askAddress, hearAddress, removeAddress } from './addresses.ts';
 import { changeName } from './changeName.ts';

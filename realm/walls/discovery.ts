@@ -4,8 +4,9 @@ import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
+import { shownFilm } from '../media/shownFilm.ts';
 import type { PostRow } from './posts.ts';
-import { filmFields, optionsOf } from './shownPost.ts';
+import { optionsOf } from './shownPost.ts';
 
 /** The general feed shows three tiles in a section, one of them large, a search up to six. */
 const TILES = 3;
@@ -37,7 +38,7 @@ function tileOf({ store, player }: Call, post: PostRow): TileRecord {
     return { ...tile, t: Tile.WALLPOST_POLL, s: 0, cs: JSON.stringify(Object.fromEntries(shown)) };
   }
   if (post.look !== null) return { ...tile, t: Tile.WALLPOST_LOOK, cs: post.look };
-  const { videoKey: key, videoThumb: cover } = filmFields(store, player, post.video);
+  const { videoKey: key, videoThumb: cover } = shownFilm(store, player, post.video);
   if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};${cover};${post.text}` };
   if (post.clip !== null) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${post.clip};${post.text}` };
   if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: plain(post.text) };

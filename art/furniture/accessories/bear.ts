@@ -6,8 +6,10 @@ import { each } from '../joinery/flat.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { middle } from './parts.ts';
 
+/** Sits wherever it is put, and has a patch for a navel. */
 export const bear: Furnishing = {
   cells: [1, 1],
+  suits: [1, 5, 7, 8, 10, 11, 12],
   draw: ({ main, second, thread }) =>
     middle(
       piece(ellipse(-23, -100, 11), main, { inside: fill(ellipse(-22, -98, 6), second) }) +

@@ -8,6 +8,7 @@ import { toyFace } from '../joinery/toys.ts';
 import { drum } from '../joinery/turnery.ts';
 import { woolBall } from './parts.ts';
 
+/** It runs on buttons, with wool and a hare on board. */
 export const buttonTrain: Furnishing = {
   cells: [3, 1],
   draw: ({ main, second, thread }) => {

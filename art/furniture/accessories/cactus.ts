@@ -6,6 +6,7 @@ import { each } from '../joinery/flat.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { middle } from './parts.ts';
 
+/** A knitted cactus, safe to touch. */
 export const cactus: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

@@ -6,6 +6,7 @@ import { each } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 
+/** The cat has found the best place. */
 export const cushionPile: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

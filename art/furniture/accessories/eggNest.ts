@@ -4,6 +4,7 @@ import type { Furnishing } from '../furnishing.ts';
 import { CREAM, piece, stroke } from '../joinery/felt.ts';
 import { middle } from './parts.ts';
 
+/** For the spring; one egg has hatched. */
 export const eggNest: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) => {

@@ -13,6 +13,8 @@ import { yarnBasket } from './yarnBasket.ts';
 import { pumpkin } from './pumpkin.ts';
 import { parcels } from './parcels.ts';
 import { eggNest } from './eggNest.ts';
+import { floorLamp } from './floorLamp.ts';
+import { pottedPlant } from './pottedPlant.ts';
 
 export const accessories = {
   name: 'ACCESSORIES',
@@ -32,5 +34,7 @@ export const accessories = {
     pumpkin,
     parcels,
     eggNest,
+    floorLamp,
+    pottedPlant,
   },
 } satisfies Category;

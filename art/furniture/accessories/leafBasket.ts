@@ -4,6 +4,7 @@ import type { Furnishing } from '../furnishing.ts';
 import { GREEN, piece, rod, seam } from '../joinery/felt.ts';
 import { middle } from './parts.ts';
 
+/** Large leaves in a gingham basket. */
 export const leafBasket: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) => {

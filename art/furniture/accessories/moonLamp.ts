@@ -7,6 +7,7 @@ import { stand } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { drum, glow } from '../joinery/turnery.ts';
 
+/** The moon on a crook, fast asleep. */
 export const moonLamp: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

@@ -5,6 +5,7 @@ import { toyFace } from '../joinery/toys.ts';
 import { glow } from '../joinery/turnery.ts';
 import { middle } from './parts.ts';
 
+/** Glows for those who are afraid of the dark. */
 export const mushroomLamp: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

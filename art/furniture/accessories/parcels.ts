@@ -13,6 +13,7 @@ const bow = (x: number, y: number, colour: Colour) =>
     { shade: 2 },
   ) + piece(ellipse(x, y, 3.5), colour, { shade: 1 });
 
+/** Nobody has shaken them yet. */
 export const parcels: Furnishing = {
   cells: [2, 1],
   draw: ({ main, second, thread }) => {

@@ -3,8 +3,10 @@ import type { Furnishing } from '../furnishing.ts';
 import { GREEN, piece, seam, stroke } from '../joinery/felt.ts';
 import { middle } from './parts.ts';
 
+/** For the autumn; it laughs at ghosts. */
 export const pumpkin: Furnishing = {
   cells: [1, 1],
+  suits: [0, 1, 4, 7, 10, 12],
   draw: ({ main, thread }) =>
     middle(
       piece('M-8 -66C-14 -80 -4 -90 8 -88L10 -80C2 -80 4 -72 8 -64Z', GREEN, { shade: 3 }) +

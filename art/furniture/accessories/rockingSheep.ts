@@ -6,6 +6,7 @@ import { shadow } from '../joinery/boxes.ts';
 import { CREAM, piece, seam, stroke } from '../joinery/felt.ts';
 import { stand } from '../joinery/space.ts';
 
+/** For whoever finds horses too tall. */
 export const rockingSheep: Furnishing = {
   cells: [2, 1],
   draw: ({ main, thread }) => {

@@ -5,15 +5,16 @@ import { each } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { drum, glow, roundShadow } from '../joinery/turnery.ts';
 
+/** A shade on three used-up spools. */
 export const spoolLamp: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>
     roundShadow(0.5, 0.5, 0.46) +
-    each([thread, second, main], (threads, i) => {
+    each([thread, second, main], (wound, i) => {
       const z = i * 0.76;
       return (
         drum(0.5, 0.5, 0.38 - i * 0.03, z, z + 0.12, WOOD, { thread: false }) +
-        drum(0.5, 0.5, 0.27 - i * 0.03, z + 0.12, z + 0.62, threads, {
+        drum(0.5, 0.5, 0.27 - i * 0.03, z + 0.12, z + 0.62, wound, {
           thread: false,
           inside: stand(
             0.5,
@@ -21,7 +22,7 @@ export const spoolLamp: Furnishing = {
             z + 0.1,
             stroke(
               'M-20 -4Q0 8 20 -2M-20 -10Q0 2 20 -8M-20 -16Q0 -4 20 -14M-20 -22Q0 -10 20 -20',
-              dark(threads, 0.25),
+              dark(wound, 0.25),
               1.4,
             ),
           ),

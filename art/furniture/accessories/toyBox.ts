@@ -7,6 +7,7 @@ import { STAR } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 
+/** The lid has not been shut for years. */
 export const toyBox: Furnishing = {
   cells: [2, 1],
   draw: ({ main, second, thread }) =>

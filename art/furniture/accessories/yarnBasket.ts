@@ -3,6 +3,7 @@ import type { Furnishing } from '../furnishing.ts';
 import { piece, seam, stroke, WOOD } from '../joinery/felt.ts';
 import { middle, woolBall } from './parts.ts';
 
+/** One thread always gets away. */
 export const yarnBasket: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

@@ -8,8 +8,6 @@ export const WHITE = '#FDFBF4';
 
 export const WATER = '#A9D9E6';
 
-export const STEEL = '#C9D2DC';
-
 export const duck = (x: number, y: number, size = 1, colour = '#F7CF3D') =>
   at(
     x,

@@ -3,11 +3,11 @@ import { dark, light } from '../../base/colours.ts';
 import { at, ellipse } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { shadow } from '../joinery/boxes.ts';
-import { piece, rod, seam, stroke } from '../joinery/felt.ts';
+import { piece, rod, seam, STEEL, stroke } from '../joinery/felt.ts';
 import { each, times } from '../joinery/flat.ts';
 import { closed, type Point, spot } from '../joinery/space.ts';
 import { vessel } from '../joinery/turnery.ts';
-import { duck, STEEL, WATER, WHITE } from './parts.ts';
+import { duck, WATER, WHITE } from './parts.ts';
 
 /** Nine steps from one angle to another. */
 const steps = (from: number, to: number): number[] => Array.from({ length: 9 }, (_, i) => from + ((to - from) * i) / 8);

@@ -2,10 +2,10 @@ import { dark } from '../../base/colours.ts';
 import { ellipse } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { shadow } from '../joinery/boxes.ts';
-import { GOLD, piece, rod, seam, stroke } from '../joinery/felt.ts';
+import { GOLD, piece, rod, seam, STEEL, stroke } from '../joinery/felt.ts';
 import { front, spot, stand } from '../joinery/space.ts';
 import { vessel } from '../joinery/turnery.ts';
-import { duck, foam, STEEL, WATER, WHITE } from './parts.ts';
+import { duck, foam, WATER, WHITE } from './parts.ts';
 
 /** Claw feet, a mountain of foam and a duck on watch. */
 export const tub: Furnishing = {

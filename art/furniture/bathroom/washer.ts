@@ -2,11 +2,11 @@ import { line } from '../../base/colours.ts';
 import { at, ellipse } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { block, shadow } from '../joinery/boxes.ts';
-import { CREAM, GREEN, piece, rod, stroke, WOOD } from '../joinery/felt.ts';
+import { CREAM, GREEN, piece, rod, STEEL, stroke, WOOD } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { button, panel, rounded } from '../joinery/fronts.ts';
 import { stand } from '../joinery/space.ts';
-import { foam, STEEL } from './parts.ts';
+import { foam } from './parts.ts';
 
 /** Two knobs and a round window make a face that is fond of socks. */
 export const washer: Furnishing = {

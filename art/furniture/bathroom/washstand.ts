@@ -3,13 +3,14 @@ import { ellipse, fill } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { cut } from '../joinery/boards.ts';
 import { block, leg, plank, shadow } from '../joinery/boxes.ts';
-import { CREAM, piece, rod, stroke, WOOD } from '../joinery/felt.ts';
+import { CREAM, piece, rod, STEEL, stroke, WOOD } from '../joinery/felt.ts';
 import { times } from '../joinery/flat.ts';
 import { button, panel } from '../joinery/fronts.ts';
 import { spot, stand } from '../joinery/space.ts';
 import { vessel } from '../joinery/turnery.ts';
-import { brushes, foam, STEEL, WATER, WHITE } from './parts.ts';
+import { brushes, foam, WATER, WHITE } from './parts.ts';
 
+/** A bowl on a cupboard, and a mirror framed in beads. */
 export const washstand: Furnishing = {
   cells: [2, 1],
   draw: ({ main, second, thread }) => {

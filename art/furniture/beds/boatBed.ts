@@ -8,6 +8,7 @@ import { STAR } from '../joinery/flat.ts';
 import { spot } from '../joinery/space.ts';
 import { bedding } from './parts.ts';
 
+/** Under sail, with a lifebuoy for bad dreams. */
 export const boatBed: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) => {

@@ -5,6 +5,7 @@ import { each } from '../joinery/flat.ts';
 import { pin } from '../joinery/space.ts';
 import { bedding } from './parts.ts';
 
+/** The ladder is the best part. */
 export const bunkBed: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) => {

@@ -8,6 +8,7 @@ import { each } from '../joinery/flat.ts';
 import { front } from '../joinery/space.ts';
 import { bedding } from './parts.ts';
 
+/** A cat that holds its paws around the sleeper. */
 export const catBed: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) =>

@@ -6,6 +6,7 @@ import { piece, rod, seam, stroke, WOOD } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { pin } from '../joinery/space.ts';
 
+/** Indoors it is always Sunday. */
 export const hammock: Furnishing = {
   cells: [5, 2],
   draw: ({ main, second, thread }) => {

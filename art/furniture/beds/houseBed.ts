@@ -5,6 +5,7 @@ import { piece, rod, seam, stroke, WOOD } from '../joinery/felt.ts';
 import { front, pin } from '../joinery/space.ts';
 import { bedding } from './parts.ts';
 
+/** A house in the house, with a bunting. */
 export const houseBed: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) => {

@@ -10,6 +10,7 @@ import { bedding } from './parts.ts';
 const stars = (colour: Colour, places: readonly (readonly [x: number, y: number, size: number])[]) =>
   each(places, ([x, y, size]) => at(x, y, size, fill(STAR, colour)));
 
+/** Between clouds, below a star on a string. */
 export const moonBed: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) =>

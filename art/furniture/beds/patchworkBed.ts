@@ -5,7 +5,7 @@ import type { Furnishing, Palette } from '../furnishing.ts';
 import { gable } from '../joinery/boards.ts';
 import { leg, plank, shadow } from '../joinery/boxes.ts';
 import { CREAM, piece, seam, stroke, WOOD } from '../joinery/felt.ts';
-import { times } from '../joinery/flat.ts';
+import { PLUMP_HEART, times } from '../joinery/flat.ts';
 import { rounded } from '../joinery/fronts.ts';
 import { bedding } from './parts.ts';
 
@@ -31,6 +31,7 @@ const patches = (width: number, height: number, { main, second, thread }: Palett
   });
 };
 
+/** A quilt of seven cloths. */
 export const patchworkBed: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) =>
@@ -38,12 +39,8 @@ export const patchworkBed: Furnishing = {
     leg(4.85, 0.15, 0.4, WOOD, 9) +
     gable(0.26, 2.92, 0.05, 'M0 0V-92Q4 -104 16 -100Q34 -126 57 -126T98 -100Q110 -104 114 -92V0Z', 0.2, WOOD, {
       art:
-        at(
-          57,
-          -100,
-          1.1,
-          fill('M0 9C-16 -2 -11 -13 -5 -12Q-1 -11 0 -7Q1 -11 5 -12C11 -13 16 -2 0 9Z', dark(WOOD, 0.45)),
-        ) + stroke('M10 -86Q57 -104 104 -86', light(WOOD, 0.45), 1.8),
+        at(57, -100, 1.1, fill(PLUMP_HEART, dark(WOOD, 0.45))) +
+        stroke('M10 -86Q57 -104 104 -86', light(WOOD, 0.45), 1.8),
     }) +
     plank(0.26, 0.1, 4.6, 2.8, 0.35, 0.72) +
     bedding(

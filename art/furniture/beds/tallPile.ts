@@ -7,6 +7,7 @@ import { CREAM, piece, rod, WOOD } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { pin, spot } from '../joinery/space.ts';
 
+/** Six mattresses, and a pea below the lowest. */
 export const tallPile: Furnishing = {
   cells: [5, 3],
   draw: ({ main, second, thread }) => {

@@ -5,6 +5,7 @@ import type { Furnishing } from '../furnishing.ts';
 import { each } from '../joinery/flat.ts';
 import { cloth, lay } from './parts.ts';
 
+/** Braided from old sleeves, round and round. */
 export const braided: Furnishing = {
   cells: [3, 3],
   draw: ({ main, second, thread }) => {

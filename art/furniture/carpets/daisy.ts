@@ -7,6 +7,7 @@ import { top } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { cloth, towardsUs } from './parts.ts';
 
+/** A sleeping flower, soft to wake up on. */
 export const daisy: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

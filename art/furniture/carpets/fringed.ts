@@ -8,6 +8,7 @@ import { cloth, fringe, lay } from './parts.ts';
 const zigzag = (x: number, y: number, n: number, width: number, height: number) =>
   `M${x} ${y}` + times(n, (i) => `l${width} ${i % 2 ? height : -height}`);
 
+/** The good carpet. */
 export const fringed: Furnishing = {
   cells: [4, 3],
   draw: ({ main, second, thread }) =>

@@ -4,8 +4,10 @@ import type { Furnishing } from '../furnishing.ts';
 import { seam, stroke } from '../joinery/felt.ts';
 import { lay } from './parts.ts';
 
+/** Wipe your feet on it, it likes that. */
 export const hedgehogMat: Furnishing = {
   cells: [2, 1],
+  suits: [0, 1, 4, 7, 11],
   draw: ({ main, second, thread }) =>
     lay(
       'M6 30L10 26L5 21L12 20L8 13L16 14L15 6L23 10L26 3L32 8L38 3L42 9L49 5L51 12L58 11Q68 18 74 28Q75 33 68 34H12Q6 34 6 30Z',

@@ -6,6 +6,7 @@ import { rounded } from '../joinery/fronts.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { cloth, lay, towardsUs } from './parts.ts';
 
+/** For rainy days. */
 export const hopscotch: Furnishing = {
   cells: [6, 2],
   draw: ({ main, second, thread }) => {

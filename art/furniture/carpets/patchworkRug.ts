@@ -7,6 +7,7 @@ import { STAR, times } from '../joinery/flat.ts';
 import { rounded } from '../joinery/fronts.ts';
 import { cloth, lay, towardsUs } from './parts.ts';
 
+/** Sixteen remnants in one frame. */
 export const patchworkRug: Furnishing = {
   cells: [4, 4],
   draw: ({ main, second, thread }) => {

@@ -4,6 +4,7 @@ import { CREAM, seam } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { cloth, lay } from './parts.ts';
 
+/** Ends in clouds, not in gold. */
 export const rainbowRug: Furnishing = {
   cells: [4, 2],
   draw: ({ main, second, thread }) => {

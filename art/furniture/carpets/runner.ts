@@ -6,6 +6,7 @@ import { each } from '../joinery/flat.ts';
 import { rounded } from '../joinery/fronts.ts';
 import { cloth, fringe, lay } from './parts.ts';
 
+/** For corridors, and for running. */
 export const runner: Furnishing = {
   cells: [6, 1],
   draw: ({ main, second, thread }) =>

@@ -6,8 +6,10 @@ import { CREAM, GREEN, seam, stroke } from '../joinery/felt.ts';
 import { rounded } from '../joinery/fronts.ts';
 import { cloth, lay, towardsUs } from './parts.ts';
 
+/** A town for cars as long as a thumb. */
 export const toyTown: Furnishing = {
   cells: [5, 4],
+  suits: [1, 2, 3, 5, 8, 10],
   draw: ({ main, second, thread }) => {
     const road = 'M30 40Q30 26 44 26H150Q168 26 168 44V112Q168 130 150 130H48Q30 130 30 112ZM30 82H168M104 26V82';
     const house = (x: number, y: number, wall: Colour, roof: Colour) =>

@@ -6,6 +6,7 @@ import { each, STAR } from '../joinery/flat.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { lay, towardsUs } from './parts.ts';
 
+/** Fell from the sky and went on sleeping. */
 export const woolCloud: Furnishing = {
   cells: [4, 3],
   draw: ({ main, second, thread }) => {

@@ -5,6 +5,7 @@ import { piece, seam, stroke } from '../joinery/felt.ts';
 import { spot } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 
+/** Takes the shape of whoever sits in it. */
 export const beanbag: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

@@ -4,6 +4,7 @@ import { piece, rod, seam, WOOD } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { front, pin } from '../joinery/space.ts';
 
+/** For directors and fishermen. */
 export const canvasChair: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

@@ -5,6 +5,7 @@ import { piece, rod, seam, stroke, WOOD } from '../joinery/felt.ts';
 import { spot } from '../joinery/space.ts';
 import { disc, roundShadow } from '../joinery/turnery.ts';
 
+/** Hangs from its own branch. */
 export const eggChair: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

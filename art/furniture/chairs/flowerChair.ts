@@ -7,6 +7,7 @@ import { pin } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { drum } from '../joinery/turnery.ts';
 
+/** Its back smiles even at those who turn theirs. */
 export const flowerChair: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) => {

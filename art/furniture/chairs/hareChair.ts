@@ -7,6 +7,7 @@ import { piece, stroke } from '../joinery/felt.ts';
 import { front } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 
+/** An armchair with ears, so it has heard everything. */
 export const hareChair: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

@@ -4,8 +4,9 @@ import type { Furnishing } from '../furnishing.ts';
 import { cut } from '../joinery/boards.ts';
 import { block, leg, plank, shadow } from '../joinery/boxes.ts';
 import { seam } from '../joinery/felt.ts';
-import { HEART_HOLE } from './parts.ts';
+import { PLUMP_HEART } from '../joinery/flat.ts';
 
+/** The kitchen chair of every kitchen. */
 export const heartChair: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>
@@ -15,7 +16,7 @@ export const heartChair: Furnishing = {
     leg(0.88, 0.88, 1, main, 7) +
     cut(0.05, 0.17, 1.05, 'M0 0V-56Q0 -70 9 -68Q18 -76 27 -68Q36 -70 36 -56V0Z', 0.1, main, {
       art:
-        at(18, -42, 1, fill(HEART_HOLE, dark(main, 0.5))) +
+        at(18, -42, 1, fill(PLUMP_HEART, dark(main, 0.5))) +
         seam('M4 -8V-56Q5 -64 10 -63Q18 -70 26 -63Q31 -64 32 -56V-8', light(main, 0.6)),
     }) +
     plank(0.03, 0.1, 0.94, 0.88, 0.96, 1.08, main, { radius: 4 }) +

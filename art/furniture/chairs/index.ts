@@ -9,6 +9,8 @@ import { hareChair } from './hareChair.ts';
 import { teacupChair } from './teacupChair.ts';
 import { mittenChair } from './mittenChair.ts';
 import { eggChair } from './eggChair.ts';
+import { armchair } from './armchair.ts';
+import { pouf } from './pouf.ts';
 
 export const chairs = {
   name: 'CHAIRS',
@@ -24,5 +26,7 @@ export const chairs = {
     teacupChair,
     mittenChair,
     eggChair,
+    armchair,
+    pouf,
   },
 } satisfies Category;

@@ -6,6 +6,7 @@ import { block, shadow } from '../joinery/boxes.ts';
 import { seam, stroke } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 
+/** The other one is still being looked for. */
 export const mittenChair: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) =>

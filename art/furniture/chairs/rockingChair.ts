@@ -5,6 +5,7 @@ import { piece, rod, stroke, WOOD } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { front, pin, side, spot } from '../joinery/space.ts';
 
+/** With a shawl over its back. */
 export const rockingChair: Furnishing = {
   cells: [1, 2],
   draw: ({ main, second, thread }) => {

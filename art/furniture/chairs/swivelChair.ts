@@ -7,6 +7,7 @@ import { each, STAR } from '../joinery/flat.ts';
 import { pin, spot } from '../joinery/space.ts';
 import { drum, roundShadow } from '../joinery/turnery.ts';
 
+/** Three turns are allowed. */
 export const swivelChair: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) => {

@@ -2,10 +2,11 @@ import { dark, light } from '../../base/colours.ts';
 import { at } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { piece, rod, seam } from '../joinery/felt.ts';
+import { PLUMP_HEART } from '../joinery/flat.ts';
 import { spot } from '../joinery/space.ts';
 import { disc, roundShadow, turned } from '../joinery/turnery.ts';
-import { HEART_HOLE } from './parts.ts';
 
+/** Big enough to be the sugar. */
 export const teacupChair: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {
@@ -40,7 +41,7 @@ export const teacupChair: Furnishing = {
             { shade: 8 },
           ) +
           seam('M44 -80C38 -72 30 -68 25 -66C18 -64 14 -43 0 -39Q-18 -36 -34 -45', light(main, 0.7)) +
-          at(20, -34, 1, piece(HEART_HOLE, thread, { shade: 2, outline: 1.4 }), -12),
+          at(20, -34, 1, piece(PLUMP_HEART, thread, { shade: 2, outline: 1.4 }), -12),
       )
     );
   },

@@ -8,6 +8,7 @@ import { spot } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 import { feet } from './parts.ts';
 
+/** A cloud that dozed off over its seat. */
 export const cloudCouch: Furnishing = {
   cells: [4, 2],
   draw: ({ main, second, thread }) => {

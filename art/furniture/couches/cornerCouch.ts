@@ -5,6 +5,7 @@ import { block, leg } from '../joinery/boxes.ts';
 import { cushion } from '../joinery/cushions.ts';
 import { soft, spot } from '../joinery/space.ts';
 
+/** Everybody fits, and nobody sits at the edge. */
 export const cornerCouch: Furnishing = {
   cells: [4, 4],
   draw: ({ main, second, thread }) =>

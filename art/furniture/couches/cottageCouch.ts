@@ -9,6 +9,7 @@ import { times } from '../joinery/flat.ts';
 import { button } from '../joinery/fronts.ts';
 import { front, type Laid, side } from '../joinery/space.ts';
 
+/** Flowers, a frill, and room for grandmother. */
 export const cottageCouch: Furnishing = {
   cells: [4, 2],
   draw: ({ main, second, thread }) => {

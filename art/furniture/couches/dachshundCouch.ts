@@ -5,8 +5,10 @@ import { block, shadow } from '../joinery/boxes.ts';
 import { CREAM, mark, piece, rod, seam, stroke } from '../joinery/felt.ts';
 import { pin, spot } from '../joinery/space.ts';
 
+/** Long enough for all, house-trained. */
 export const dachshundCouch: Furnishing = {
   cells: [5, 2],
+  suits: [1, 7, 10, 11, 12],
   draw: ({ main, second, thread }) => {
     const paw = (x: number, y: number) =>
       block(x, y, 0.5, 0.5, 0.02, 0.5, main, {

@@ -6,6 +6,7 @@ import { CREAM, piece, stroke } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 
+/** Cushions and rolls right above the floor. */
 export const floorSeats: Furnishing = {
   cells: [4, 2],
   draw: ({ main, second, thread }) => {

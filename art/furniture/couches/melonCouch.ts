@@ -8,8 +8,10 @@ import { CREAM, GREEN, piece, seam } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { feet } from './parts.ts';
 
+/** One slice, seeds included. */
 export const melonCouch: Furnishing = {
   cells: [4, 2],
+  suits: [0, 1, 6, 7, 12],
   draw: ({ main, second, thread }) => {
     const green = GREEN;
     const half = (radius: number) => `M${72 - radius} 0A${radius} ${radius * 0.98} 0 0 1 ${72 + radius} 0Z`;

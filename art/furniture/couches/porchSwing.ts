@@ -6,6 +6,7 @@ import { cushion, drape } from '../joinery/cushions.ts';
 import { rod, stroke, WOOD } from '../joinery/felt.ts';
 import { pin } from '../joinery/space.ts';
 
+/** Summer under an awning. */
 export const porchSwing: Furnishing = {
   cells: [4, 2],
   draw: ({ main, second, thread }) => {

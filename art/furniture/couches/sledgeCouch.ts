@@ -8,6 +8,7 @@ import { GOLD, piece, rod, stroke, WOOD } from '../joinery/felt.ts';
 import { each, STAR } from '../joinery/flat.ts';
 import { front, pin, top } from '../joinery/space.ts';
 
+/** Waits for snow, under a blanket. */
 export const sledgeCouch: Furnishing = {
   cells: [4, 2],
   draw: ({ main, second, thread }) => {

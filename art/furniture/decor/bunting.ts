@@ -7,6 +7,7 @@ import { times } from '../joinery/flat.ts';
 import { hang } from '../joinery/wall.ts';
 import { nail } from './parts.ts';
 
+/** Somebody always has a birthday. */
 export const bunting: Furnishing = {
   cells: [6, 2],
   draw: ({ main, second, thread }) => {

@@ -6,6 +6,7 @@ import { dot, HEART, LEAF, times } from '../joinery/flat.ts';
 import { hang, raised } from '../joinery/wall.ts';
 import { small } from './parts.ts';
 
+/** Hungry on the hour. */
 export const cuckooClock: Furnishing = {
   cells: [2, 4],
   draw: ({ main, second, thread }) => {

@@ -10,6 +10,7 @@ import { small } from './parts.ts';
 /** How tall are you today? One button for every birthday. */
 export const giraffeRule: Furnishing = {
   cells: [2, 6],
+  suits: [0, 2, 3, 4, 5],
   draw: ({ main, second, thread }) => {
     const coat = mix('#F2C25E', main, 0.12);
     const spot = mix('#B9713A', main, 0.25);

@@ -10,6 +10,7 @@ import { nail } from './parts.ts';
 /** Photographs on a string of lights. */
 export const photoString: Furnishing = {
   cells: [5, 2],
+  suits: [0, 1, 2, 4, 5],
   draw: ({ main, second, thread }) => {
     const y = (x: number) => 12 + 0.0028 * x * (194 - x);
     const photo = (x: number, turn: number, ground: Colour, art: Svg) =>

@@ -10,6 +10,7 @@ const PAPER = '#F6E7C4';
 /** Here be cushions. */
 export const treasureMap: Furnishing = {
   cells: [3, 3],
+  suits: [0, 1, 2, 3, 4],
   draw: ({ main, second, thread }) =>
     hang(
       piece('M8 16Q34 10 60 16T112 14Q108 44 112 70T110 118Q84 124 58 118T8 120Q12 92 8 66T8 16Z', PAPER, {

@@ -8,6 +8,7 @@ import { calm, loop } from '../joinery/tiles.ts';
 /** A wood in autumn: leaves, an acorn, a small beetle under way. */
 export const autumnLeaves: Furnishing = {
   cells: [4, 4],
+  suits: [0, 1, 5, 7, 11],
   draw: ({ main, second, thread }) => {
     const earth = mix('#D3AC80', calm(main, 0.4), 0.12);
     const tone = (colour: Colour) => mix(earth, colour, 0.55);

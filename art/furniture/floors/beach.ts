@@ -6,8 +6,10 @@ import { CREAM, stroke } from '../joinery/felt.ts';
 import { dot, each, rectangle, SMALL_STAR, times } from '../joinery/flat.ts';
 import { calm, loop } from '../joinery/tiles.ts';
 
+/** Sand, shells and a starfish; no shovel needed. */
 export const beach: Furnishing = {
   cells: [4, 4],
+  suits: [0, 1, 2, 7, 10],
   draw: ({ main, second, thread }) => {
     const sand = mix('#F0DDB2', calm(main), 0.12);
     const random = dice(8);

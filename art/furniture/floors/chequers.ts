@@ -4,8 +4,10 @@ import { CREAM, stroke } from '../joinery/felt.ts';
 import { rectangle } from '../joinery/flat.ts';
 import { calm } from '../joinery/tiles.ts';
 
+/** Two colours, as in every good kitchen. */
 export const chequers: Furnishing = {
   cells: [2, 2],
+  suits: [0, 2, 3, 4, 5, 6, 8, 11],
   draw: ({ main, second }) => {
     const one = calm(main, 0.42);
     const two = mix(CREAM, calm(second, 0.5), 0.25);

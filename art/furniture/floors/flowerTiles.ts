@@ -8,6 +8,7 @@ import { calm, loop } from '../joinery/tiles.ts';
 /** Painted cement tiles: four make a flower. */
 export const flowerTiles: Furnishing = {
   cells: [2, 2],
+  suits: [0, 2, 3, 4, 5, 8],
   draw: ({ main, second, thread }) => {
     const ground = mix(CREAM, calm(main), 0.3);
     const petal = calm(main, 0.25);

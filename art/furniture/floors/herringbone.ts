@@ -5,11 +5,13 @@ import { rectangle, times } from '../joinery/flat.ts';
 import { loop } from '../joinery/tiles.ts';
 import { stain } from './parts.ts';
 
+/** Oak in two stains, laid slantwise. */
 export const herringbone: Furnishing = {
   cells: [2, 2],
+  suits: [1, 2, 5, 9, 11, 13],
   draw: ({ main, second }) => {
     const wood = stain(main, 0.3);
-    const seconds = mix(wood, stain(second, 0.5), 0.6);
+    const other = mix(wood, stain(second, 0.5), 0.6);
     const block = (x: number, y: number, width: number, height: number, colour: Colour) =>
       rectangle(x, y, width, height, colour) +
       stroke(
@@ -27,7 +29,7 @@ export const herringbone: Furnishing = {
         4,
         (k) =>
           block(k * 20, k * 20, 40, 20, k % 2 ? dark(wood, 0.04) : wood) +
-          block(k * 20 - 20, k * 20, 20, 40, k % 2 ? dark(seconds, 0.12) : dark(seconds, 0.07)),
+          block(k * 20 - 20, k * 20, 20, 40, k % 2 ? dark(other, 0.12) : dark(other, 0.07)),
       ),
       -4,
       -12,

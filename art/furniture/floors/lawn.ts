@@ -6,8 +6,10 @@ import { stroke } from '../joinery/felt.ts';
 import { around, dot, each, rectangle, times } from '../joinery/flat.ts';
 import { calm, loop } from '../joinery/tiles.ts';
 
+/** Daisies grow indoors, too. */
 export const lawn: Furnishing = {
   cells: [4, 4],
+  suits: [1, 2, 4, 5, 10],
   draw: ({ main, second, thread }) => {
     const green = mix('#A4C587', calm(main, 0.3), 0.12);
     const random = dice(21);

@@ -14,8 +14,10 @@ const board = (x: number, y: number, width: number, height: number, colour: Colo
     1.2,
   );
 
+/** Boards of stained oak, with their nails. */
 export const planks: Furnishing = {
   cells: [4, 4],
+  suits: [0, 1, 3, 7, 10, 11, 13],
   draw: ({ main }) => {
     const wood = stain(main, 0.24);
     const random = dice(5);

@@ -2,7 +2,7 @@ import { type Colour, dark } from '../../base/colours.ts';
 import { at, ellipse, fill, type Svg } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { stroke } from '../joinery/felt.ts';
-import { around, HEART, LEAF, SMALL_STAR } from '../joinery/flat.ts';
+import { around, HEART, LEAF, rectangle, SMALL_STAR } from '../joinery/flat.ts';
 import { calm, loop } from '../joinery/tiles.ts';
 
 /** Foam mats that hook into each other. */
@@ -23,6 +23,6 @@ export const puzzleMat: Furnishing = {
       one(80, 0, calm(second, 0.5), (tint) => fill(HEART, tint)) +
       one(0, 80, calm(thread, 0.5), (tint) => at(0, 10, 1, fill(LEAF, tint))) +
       one(80, 80, calm(main, 0.62), (tint) => around(5, fill(ellipse(0, -7, 4, 6), tint)));
-    return loop(160, 160, mats, -20, -20);
+    return rectangle(0, 0, 160, 160, calm(main, 0.5)) + loop(160, 160, mats, -20, -20);
   },
 };

@@ -7,6 +7,7 @@ export const WOOD: Colour = '#C98F56';
 export const CREAM: Colour = '#FFF3DC';
 export const GOLD: Colour = '#F2B138';
 export const GREEN: Colour = '#5B8C4A';
+export const STEEL: Colour = '#C9D2DC';
 
 /** Furniture has thinner outlines than clothes: it isn't made smaller for the room. */
 export const OUTLINE = 2;

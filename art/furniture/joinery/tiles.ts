@@ -5,6 +5,8 @@ import { at, type Svg } from '../../base/svg.ts';
 
 /** In cells. */
 export const WALL_HEIGHT = 8;
+/** In px: where a tile as high as the wall meets the floor. */
+export const FOOT = WALL_HEIGHT * 45;
 
 /** A cloth colour that is quiet enough for a whole wall. */
 export const calm = (colour: Colour, share = 0.6): Colour => light(colour, share);

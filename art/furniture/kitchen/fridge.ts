@@ -8,6 +8,7 @@ import { button, panel, rounded } from '../joinery/fronts.ts';
 import { stand } from '../joinery/space.ts';
 import { vessel } from '../joinery/turnery.ts';
 
+/** What children draw hangs on its door. */
 export const fridge: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

@@ -1,7 +1,7 @@
 import { INK } from '../../base/colours.ts';
 import { ellipse } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
-import { CREAM, piece, rod, seam, stroke, WOOD } from '../joinery/felt.ts';
+import { CREAM, piece, rod, seam, STEEL, stroke, WOOD } from '../joinery/felt.ts';
 import { each } from '../joinery/flat.ts';
 import { rounded } from '../joinery/fronts.ts';
 import { front } from '../joinery/space.ts';
@@ -24,7 +24,7 @@ export const potRail: Furnishing = {
         { shade: 3 },
       ) + piece(rounded(48, 24, 24, 9, 3), second, { shade: 1 });
     const ladle =
-      hook(86) + rod('M86 26V58', '#C9D2DC', 3) + piece('M77 58H95Q95 72 86 72Q77 72 77 58Z', '#C9D2DC', { shade: 2 });
+      hook(86) + rod('M86 26V58', STEEL, 3) + piece('M77 58H95Q95 72 86 72Q77 72 77 58Z', STEEL, { shade: 2 });
     const onions =
       stroke('M106 20V70', '#B98A4A', 3) +
       each(

@@ -2,7 +2,7 @@ import { dark, line } from '../../base/colours.ts';
 import { at, ellipse, fill } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { block, plank, shadow } from '../joinery/boxes.ts';
-import { CREAM, piece, rod, stroke, WOOD } from '../joinery/felt.ts';
+import { CREAM, piece, rod, STEEL, stroke, WOOD } from '../joinery/felt.ts';
 import { each, times } from '../joinery/flat.ts';
 import { spot, stand } from '../joinery/space.ts';
 import { vessel } from '../joinery/turnery.ts';
@@ -52,7 +52,7 @@ export const sink: Furnishing = {
       ) +
       vessel([[0.48, 0.66, 1.28, 1.03, 2.42, 14]], '#A9D9E6', { shade: 4, outline: 1.6 }) +
       stand(1.15, 1.2, 2.42, bubbles) +
-      rod(`M${x} ${y}V${y - 40}C${x} ${y - 56} ${x - 22} ${y - 52} ${x - 21} ${y - 36}`, '#C9D2DC', 5) +
+      rod(`M${x} ${y}V${y - 40}C${x} ${y - 56} ${x - 22} ${y - 52} ${x - 21} ${y - 36}`, STEEL, 5) +
       stand(1.3, 0.35, 2.4, piece(ellipse(-11, -4, 5) + ellipse(11, 4, 5), thread, { shade: 1, outline: 1.5 })) +
       at(-6, 0, 1, plates + rod(`M${spot(0.15, 0.5, 2.5).join(' ')}L${spot(1, 0.5, 2.5).join(' ')}`, WOOD, 3))
     );

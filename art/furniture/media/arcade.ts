@@ -2,11 +2,10 @@ import { type Colour, INK, light } from '../../base/colours.ts';
 import { at, ellipse } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { block, shadow } from '../joinery/boxes.ts';
-import { piece, rod } from '../joinery/felt.ts';
+import { piece, rod, STEEL } from '../joinery/felt.ts';
 import { each, rectangle, SMALL_STAR, times } from '../joinery/flat.ts';
 import { panel, rounded } from '../joinery/fronts.ts';
 import { stand, top } from '../joinery/space.ts';
-import { STEEL } from './parts.ts';
 
 /** The game is cross-stitched. */
 export const arcade: Furnishing = {

@@ -3,11 +3,10 @@ import { at, ellipse } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { cut } from '../joinery/boards.ts';
 import { shadow } from '../joinery/boxes.ts';
-import { CREAM, GOLD, piece, rod, seam, stroke, WOOD } from '../joinery/felt.ts';
+import { CREAM, GOLD, piece, rod, seam, STEEL, stroke, WOOD } from '../joinery/felt.ts';
 import { SMALL_STAR, times } from '../joinery/flat.ts';
 import { spot, stand } from '../joinery/space.ts';
 import { disc, drum } from '../joinery/turnery.ts';
-import { STEEL } from './parts.ts';
 
 /** Biscuit tins and hat boxes. */
 export const drums: Furnishing = {

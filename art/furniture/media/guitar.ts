@@ -7,8 +7,10 @@ import { button, rounded } from '../joinery/fronts.ts';
 import { stand } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 
+/** Six frets, three strings, many songs. */
 export const guitar: Furnishing = {
   cells: [1, 1],
+  suits: [0, 1, 2, 3, 4, 10, 11, 12],
   draw: ({ main, thread }) => {
     const strings = stroke('M-3 -148V-38M0 -148V-38M3 -148V-38', CREAM, 0.9);
     const flower = times(6, (i) => at(0, 0, 1, fill(ellipse(0, -10, 4, 5), thread), i * 60));

@@ -13,8 +13,10 @@ import { drum, turned } from '../joinery/turnery.ts';
 const note = (x: number, y: number, colour: Colour, size = 1) =>
   at(x, y, size, fill(ellipse(0, 0, 4, 3) + ellipse(11, -2, 4, 3), colour) + stroke('M3 -1V-14L14 -16V-3', colour, 2));
 
+/** Somebody listens on top of it. */
 export const piano: Furnishing = {
   cells: [3, 2],
+  suits: [0, 2, 4, 8, 10, 11, 13],
   draw: ({ main, second, thread }) => {
     const ivory =
       times(15, (i) => stroke(`M${4 + i * 7.2} 1v17`, '#B9A88C', 1.2)) +

@@ -2,12 +2,12 @@ import { dark } from '../../base/colours.ts';
 import { at, ellipse, fill } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { block, leg, plank, shadow } from '../joinery/boxes.ts';
-import { CREAM, GOLD, piece, rod, stroke, WOOD } from '../joinery/felt.ts';
+import { CREAM, GOLD, piece, rod, STEEL, stroke, WOOD } from '../joinery/felt.ts';
 import { times } from '../joinery/flat.ts';
 import { button, niche, panel, rounded } from '../joinery/fronts.ts';
 import { stand } from '../joinery/space.ts';
 import { plush } from '../joinery/toys.ts';
-import { clip, STEEL } from './parts.ts';
+import { clip } from './parts.ts';
 
 /** A kite film is on; films on tape stand below. */
 export const television: Furnishing = {

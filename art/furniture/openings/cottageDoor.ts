@@ -7,6 +7,7 @@ import { rounded } from '../joinery/fronts.ts';
 import { glass, hang, raised } from '../joinery/wall.ts';
 import { arch, handle } from './parts.ts';
 
+/** A wreath on the outside, which is where we are. */
 export const cottageDoor: Furnishing = {
   cells: [3, 6],
   draw: ({ main, second, thread }) => {

@@ -7,8 +7,10 @@ import { stand } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 import { bird } from './parts.ts';
 
+/** Mended with two patches after the storm. */
 export const appleTree: Furnishing = {
   cells: [2, 2],
+  suits: [0, 1, 6, 7, 12],
   draw: ({ main, second }) =>
     roundShadow(1, 1, 0.9) +
     stand(

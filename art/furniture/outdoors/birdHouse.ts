@@ -7,6 +7,7 @@ import { stand } from '../joinery/space.ts';
 import { drum, roundShadow } from '../joinery/turnery.ts';
 import { bird, flower, leaf } from './parts.ts';
 
+/** The tenant is at home. */
 export const birdHouse: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) =>

@@ -7,6 +7,7 @@ import { each } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { bird, flower, leaf } from './parts.ts';
 
+/** Joins its neighbours end to end. */
 export const fence: Furnishing = {
   cells: [2, 1],
   draw: ({ main, second, thread }) => {

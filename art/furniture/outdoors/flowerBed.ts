@@ -8,6 +8,7 @@ import { flower, leaf } from './parts.ts';
 
 const SOIL = '#7A5238';
 
+/** Flowers in a wooden box. */
 export const flowerBed: Furnishing = {
   cells: [2, 1],
   draw: ({ main, second, thread }) => {

@@ -7,6 +7,7 @@ import { CREAM, piece, seam, stroke } from '../joinery/felt.ts';
 import { front, stand } from '../joinery/space.ts';
 import { toyFace } from '../joinery/toys.ts';
 
+/** A bone over the door says who lives here. */
 export const kennel: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) =>

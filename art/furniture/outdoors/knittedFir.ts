@@ -8,8 +8,10 @@ import { drum, roundShadow } from '../joinery/turnery.ts';
 
 const PINE = '#2F7A5C';
 
+/** For the winter, with baubles of felt. */
 export const knittedFir: Furnishing = {
   cells: [2, 2],
+  suits: [0, 1, 2, 4, 6],
   draw: ({ main, second, thread }) => {
     const tier = (y: number, width: number, height: number, colour: Colour) =>
       piece(

@@ -8,8 +8,10 @@ import { flower } from './parts.ts';
 
 const STONE = '#B9B4BE';
 
+/** One duck, two lily pads, no depth. */
 export const pond: Furnishing = {
   cells: [3, 2],
+  suits: [1, 7, 8, 10, 11, 12],
   draw: ({ main, second, thread }) => {
     const pad = (x: number, y: number, radius: number) =>
       top(

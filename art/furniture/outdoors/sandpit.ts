@@ -7,6 +7,7 @@ import { each, STAR } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { drum } from '../joinery/turnery.ts';
 
+/** The castle is done, the tide far away. */
 export const sandpit: Furnishing = {
   cells: [3, 3],
   draw: ({ main, second, thread }) => {

@@ -6,8 +6,10 @@ import { each } from '../joinery/flat.ts';
 import { stand } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 
+/** Stays until spring, and indoors for good. */
 export const snowman: Furnishing = {
   cells: [1, 1],
+  suits: [0, 2, 3, 4, 5, 6],
   draw: ({ main, second, thread }) => {
     const ball = (y: number, rx: number, ry: number) =>
       piece(ellipse(0, y, rx, ry), '#F4F4F0', {

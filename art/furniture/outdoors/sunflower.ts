@@ -8,8 +8,10 @@ import { toyFace } from '../joinery/toys.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 import { leaf } from './parts.ts';
 
+/** Turns to whoever comes in. */
 export const sunflower: Furnishing = {
   cells: [1, 1],
+  suits: [0, 1, 4, 6, 7, 10, 12],
   draw: ({ main, second, thread }) =>
     roundShadow(0.5, 0.5, 0.46) +
     stand(

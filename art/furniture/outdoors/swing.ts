@@ -6,6 +6,7 @@ import { each, inTurn } from '../joinery/flat.ts';
 import { front, spot, track } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 
+/** The flags tell how high it went. */
 export const swing: Furnishing = {
   cells: [3, 2],
   draw: ({ main, second, thread }) => {

@@ -6,6 +6,7 @@ import { piece, rod, seam, WOOD } from '../joinery/felt.ts';
 import { STAR } from '../joinery/flat.ts';
 import { closed, type Point, soft, spot, track } from '../joinery/space.ts';
 
+/** Dark enough for a torch. */
 export const tent: Furnishing = {
   cells: [3, 3],
   draw: ({ main, second, thread }) => {

@@ -10,8 +10,10 @@ import { plush } from '../joinery/toys.ts';
 import { turned } from '../joinery/turnery.ts';
 import { books, wool } from './parts.ts';
 
+/** Four shelves, on which toys have settled as well. */
 export const bookcase: Furnishing = {
   cells: [3, 1],
+  suits: [0, 2, 3, 5, 7, 10, 11, 12],
   draw: ({ main, second, thread }) => {
     const cloth = [main, thread, second, '#3F78B0', GREEN, '#7B4FA0'];
     const rooms = [

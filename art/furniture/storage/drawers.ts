@@ -9,6 +9,7 @@ import { front } from '../joinery/space.ts';
 /** Every drawer from another remnant; one does not shut because of a sock. */
 export const drawers: Furnishing = {
   cells: [3, 1],
+  suits: [0, 2, 3, 4, 5, 7, 10, 12],
   draw: ({ main, second, thread }) => {
     const drawer = (x: number, y: number, width: number, colour: Colour) =>
       panel(x, y, width, 30, colour, { thread: light(colour, 0.75), radius: 6 }) +

@@ -8,6 +8,7 @@ import { panel, rounded } from '../joinery/fronts.ts';
 import { spot } from '../joinery/space.ts';
 import { plush } from '../joinery/toys.ts';
 
+/** Low enough to climb in. */
 export const toyChest: Furnishing = {
   cells: [3, 1],
   draw: ({ main, second, thread }) => {

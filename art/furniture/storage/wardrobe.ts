@@ -10,6 +10,7 @@ import { drum } from '../joinery/turnery.ts';
 /** A sleeve got caught in the door; a hat box and a suitcase live on top. */
 export const wardrobe: Furnishing = {
   cells: [3, 1],
+  suits: [0, 2, 3, 5, 7, 10, 11, 12],
   draw: ({ main, second, thread }) => {
     const door = (x: number, knob: number) =>
       panel(x, 13, 51, 190, light(main, 0.2), { thread, radius: 12 }) +

@@ -7,6 +7,7 @@ import { stand } from '../joinery/space.ts';
 import { roundShadow } from '../joinery/turnery.ts';
 import { wool } from './parts.ts';
 
+/** The needles are in use. */
 export const woolBasket: Furnishing = {
   cells: [1, 1],
   draw: ({ main, second, thread }) => {

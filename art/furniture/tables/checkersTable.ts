@@ -5,6 +5,7 @@ import { block, leg, shadow } from '../joinery/boxes.ts';
 import { CREAM, piece } from '../joinery/felt.ts';
 import { drum } from '../joinery/turnery.ts';
 
+/** The next move is yours. */
 export const checkersTable: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

@@ -9,6 +9,7 @@ import { drum } from '../joinery/turnery.ts';
 const pencil = (x: number, y: number, turn: number, colour: Colour) =>
   at(...spot(x, y, 1.3), 1, piece('M-12 -2H8L14 0L8 2H-12Z', colour, { shade: 0, rim: 0, outline: 1.4 }), turn);
 
+/** On trestles, with something half finished. */
 export const craftTable: Furnishing = {
   cells: [3, 2],
   draw: ({ main, second, thread }) => {

@@ -3,6 +3,7 @@ import { mark, stroke } from '../joinery/felt.ts';
 import { spot } from '../joinery/space.ts';
 import { band, drum, roundShadow } from '../joinery/turnery.ts';
 
+/** Please don't. */
 export const drumTable: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second, thread }) => {

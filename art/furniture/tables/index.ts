@@ -9,6 +9,8 @@ import { stumpTable } from './stumpTable.ts';
 import { drumTable } from './drumTable.ts';
 import { melonTable } from './melonTable.ts';
 import { tortoiseTable } from './tortoiseTable.ts';
+import { teaTable } from './teaTable.ts';
+import { sewingDesk } from './sewingDesk.ts';
 
 export const tables = {
   name: 'TABLES',
@@ -24,5 +26,7 @@ export const tables = {
     drumTable,
     melonTable,
     tortoiseTable,
+    teaTable,
+    sewingDesk,
   },
 } satisfies Category;

@@ -7,6 +7,7 @@ import { knob } from '../joinery/fronts.ts';
 import { side, stand, top } from '../joinery/space.ts';
 import { turned } from '../joinery/turnery.ts';
 
+/** With a drawer, a runner and two flowers. */
 export const kitchenTable: Furnishing = {
   cells: [3, 2],
   draw: ({ main, second, thread }) =>

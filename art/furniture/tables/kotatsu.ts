@@ -8,6 +8,7 @@ import { pin, soft, spot } from '../joinery/space.ts';
 import { disc, turned } from '../joinery/turnery.ts';
 import { cup } from './parts.ts';
 
+/** Warm feet below the quilt, oranges above. */
 export const kotatsu: Furnishing = {
   cells: [3, 3],
   draw: ({ main, second, thread }) => {

@@ -7,8 +7,10 @@ import { each } from '../joinery/flat.ts';
 import { spot } from '../joinery/space.ts';
 import { disc, roundShadow } from '../joinery/turnery.ts';
 
+/** Half a melon on legs. */
 export const melonTable: Furnishing = {
   cells: [2, 2],
+  suits: [0, 1, 6, 7, 12],
   draw: ({ main }) => {
     const [x, y] = spot(1, 1);
     const seeds = each(

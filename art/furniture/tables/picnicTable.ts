@@ -5,6 +5,7 @@ import { CREAM, seam } from '../joinery/felt.ts';
 import { hoop, turned } from '../joinery/turnery.ts';
 import { cup } from './parts.ts';
 
+/** A cloth to the knees, and nobody minds crumbs. */
 export const picnicTable: Furnishing = {
   cells: [3, 2],
   draw: ({ main, second, thread }) =>

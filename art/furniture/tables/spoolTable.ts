@@ -5,6 +5,7 @@ import { each } from '../joinery/flat.ts';
 import { spot } from '../joinery/space.ts';
 import { disc, drum, hoop, roundShadow } from '../joinery/turnery.ts';
 
+/** A thread hangs out: don't pull. */
 export const spoolTable: Furnishing = {
   cells: [2, 2],
   draw: ({ main }) => {

@@ -6,15 +6,17 @@ import { each } from '../joinery/flat.ts';
 import { spot } from '../joinery/space.ts';
 import { disc, roundShadow } from '../joinery/turnery.ts';
 
+/** A snail lives here, slowly. */
 export const stumpTable: Furnishing = {
   cells: [2, 2],
+  suits: [0, 2, 4, 5, 6],
   draw: ({ main, second, thread }) => {
     const [x, y] = spot(1, 1);
     const bark = '#A87445';
-    const toadstool = (X: number, Y: number, size: number) =>
+    const toadstool = (left: number, foot: number, size: number) =>
       at(
-        X,
-        Y,
+        left,
+        foot,
         size,
         piece('M-4 0Q-3 -8 -4 -13H4Q3 -8 4 0Q0 3 -4 0Z', CREAM, { shade: 2 }) +
           piece('M-13 -11Q-12 -25 0 -25T13 -11Q0 -6 -13 -11Z', main, { shade: 4 }) +

@@ -5,15 +5,20 @@ import { CREAM, piece, stroke, WOOD } from '../joinery/felt.ts';
 import { spot } from '../joinery/space.ts';
 import { drum, roundShadow } from '../joinery/turnery.ts';
 
+/** It has carried heavier things. */
 export const tortoiseTable: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second }) => {
     const [x, y] = spot(1, 1);
     const skin = '#8DB56E';
-    const foot = (X: number, Y: number) =>
-      piece(`M${X - 9} ${Y - 18}L${X - 10} ${Y - 2}Q${X} ${Y + 5} ${X + 10} ${Y - 2}L${X + 9} ${Y - 18}Z`, skin, {
-        shade: 4,
-      });
+    const foot = (left: number, low: number) =>
+      piece(
+        `M${left - 9} ${low - 18}L${left - 10} ${low - 2}Q${left} ${low + 5} ${left + 10} ${low - 2}L${left + 9} ${low - 18}Z`,
+        skin,
+        {
+          shade: 4,
+        },
+      );
     return (
       roundShadow(1.02, 1.02, 0.86) +
       foot(x + 36, y - 6) +

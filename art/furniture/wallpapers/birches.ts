@@ -4,22 +4,22 @@ import { at, fill } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { CREAM, stroke, WOOD } from '../joinery/felt.ts';
 import { dot, each, LEAF, rectangle, times } from '../joinery/flat.ts';
-import { calm, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
+import { calm, FOOT, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
 
 const GRASS = '#8DB07A';
 
 /** A birch wood; an owl sleeps in it, a fox doesn't. */
 export const birches: Furnishing = {
   cells: [6, WALL_HEIGHT],
+  suits: [2, 3, 4, 5, 7, 8],
   draw: ({ main, second, thread }) => {
-    const H = WALL_HEIGHT * 45;
     const ground = calm(main, 0.5);
     const bark = light(ground, 0.8);
     const marks = dark(ground, 0.42);
     const random = dice(11);
     const trunk = (x: number, width: number) =>
-      rectangle(x, 0, width, H, bark) +
-      rectangle(x + width * 0.7, 0, width * 0.3, H, dark(bark, 0.07)) +
+      rectangle(x, 0, width, FOOT, bark) +
+      rectangle(x + width * 0.7, 0, width * 0.3, FOOT, dark(bark, 0.07)) +
       stroke(
         times(WALL_HEIGHT * 2, (i) => {
           const y = i * 22 + random() * 14;
@@ -28,7 +28,7 @@ export const birches: Furnishing = {
         marks,
         2.4,
       );
-    const far = (x: number, width: number) => rectangle(x, 0, width, H, mix(ground, bark, 0.35));
+    const far = (x: number, width: number) => rectangle(x, 0, width, FOOT, mix(ground, bark, 0.35));
     const branch = (x: number, y: number, side: number) =>
       at(
         x,
@@ -62,27 +62,27 @@ export const birches: Furnishing = {
       dot(-4, -12, 1.8, CREAM) +
       dot(4, -13, 1.6, CREAM);
     return (
-      rectangle(0, 0, 240, H, ground) +
+      rectangle(0, 0, 240, FOOT, ground) +
       far(66, 9) +
       far(112, 12) +
       far(180, 8) +
       far(226, 9) +
-      at(106, H - 48, 1, fox) +
+      at(106, FOOT - 48, 1, fox) +
       trunk(22, 22) +
       trunk(84, 15) +
       trunk(138, 25) +
       trunk(202, 14) +
-      branch(44, H - 150, 1) +
-      branch(84, H - 205, -1) +
-      branch(163, H - 120, 1) +
-      branch(202, H - 232, -0.8) +
-      branch(44, H - 92, 0.7) +
-      stroke(`M163 ${H - 160}q14 4 28 -2`, marks, 3) +
-      at(177, H - 180, 0.95, owl) +
-      fill(hills(240, H - 22, H, 6, 2)[0], mix(ground, GRASS, 0.6)) +
-      at(62, H - 22, 1, mushroom) +
-      at(76, H - 16, 0.7, mushroom) +
-      at(190, H - 18, 0.8, mushroom)
+      branch(44, FOOT - 150, 1) +
+      branch(84, FOOT - 205, -1) +
+      branch(163, FOOT - 120, 1) +
+      branch(202, FOOT - 232, -0.8) +
+      branch(44, FOOT - 92, 0.7) +
+      stroke(`M163 ${FOOT - 160}q14 4 28 -2`, marks, 3) +
+      at(177, FOOT - 180, 0.95, owl) +
+      fill(hills(240, FOOT - 22, FOOT, 6, 2)[0], mix(ground, GRASS, 0.6)) +
+      at(62, FOOT - 22, 1, mushroom) +
+      at(76, FOOT - 16, 0.7, mushroom) +
+      at(190, FOOT - 18, 0.8, mushroom)
     );
   },
 };

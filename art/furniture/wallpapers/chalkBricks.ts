@@ -4,21 +4,20 @@ import { at } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { stroke } from '../joinery/felt.ts';
 import { rectangle, times } from '../joinery/flat.ts';
-import { calm, loop, WALL_HEIGHT } from '../joinery/tiles.ts';
+import { calm, FOOT, loop, WALL_HEIGHT } from '../joinery/tiles.ts';
 import { skirting } from './parts.ts';
 
 /** Painted bricks; somebody has been here with a piece of chalk. */
 export const chalkBricks: Furnishing = {
   cells: [8, WALL_HEIGHT],
   draw: ({ main, second }) => {
-    const H = WALL_HEIGHT * 45;
     const ground = calm(main, 0.56);
     const random = dice(7);
     const chalk = (x: number, y: number, path: string, size = 1) =>
-      at(x, H - y, size, stroke(path, '#FFFDF6', 2.6 / size));
+      at(x, FOOT - y, size, stroke(path, '#FFFDF6', 2.6 / size));
     return (
-      rectangle(0, 0, 320, H, ground) +
-      times(H / 15, (r) =>
+      rectangle(0, 0, 320, FOOT, ground) +
+      times(FOOT / 15, (r) =>
         loop(
           320,
           0,
@@ -31,7 +30,7 @@ export const chalkBricks: Furnishing = {
       ) +
       stroke(
         times(
-          H / 15,
+          FOOT / 15,
           (r) => `M0 ${r * 15 + 14.5}H320` + times(8, (i) => `M${i * 40 + (1 - (r % 2)) * 20 + 0.5} ${r * 15}v14`),
         ),
         dark(ground, 0.13),
@@ -54,7 +53,7 @@ export const chalkBricks: Furnishing = {
         'M0 28V4M0 20Q-10 18 -12 8M0 24Q10 22 12 12M0 4C-12 6 -14 -8 -5 -8C-6 -18 6 -18 5 -8C14 -8 12 6 0 4Z',
       ) +
       chalk(288, 150, 'M0 -18L14 -2L0 20L-14 -2ZM0 -18V20M-14 -2H14M0 20Q-8 28 0 34T-2 48') +
-      skirting(320, H, calm(second, 0.3))
+      skirting(320, FOOT, calm(second, 0.3))
     );
   },
 };

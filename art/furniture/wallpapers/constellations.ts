@@ -8,6 +8,7 @@ import { type Point, track } from '../joinery/space.ts';
 /** Pictures in the night sky, sewn from star to star. */
 export const constellations: Furnishing = {
   cells: [6, 4],
+  suits: [2, 3, 4, 6, 9, 13],
   draw: ({ main, thread }) => {
     const ground = mix(main, '#2F2B5E', 0.66);
     const star = (x: number, y: number, size: number) => at(x, y, size, fill(SMALL_STAR, light(thread, 0.45)));

@@ -4,16 +4,15 @@ import { at, fill } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { CREAM, seam, stroke, WOOD } from '../joinery/felt.ts';
 import { rectangle } from '../joinery/flat.ts';
-import { calm, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
+import { calm, FOOT, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
 
 /** The land of kites. */
 export const kiteHills: Furnishing = {
   cells: [8, WALL_HEIGHT],
   draw: ({ main, second, thread }) => {
-    const H = WALL_HEIGHT * 45;
     const sky = calm(main, 0.68);
     const hill = (y: number, rise: number, waves: number, shift: number, colour: Colour, weaveName: Weave) => {
-      const [area, edge] = hills(320, y, H, rise, waves, shift);
+      const [area, edge] = hills(320, y, FOOT, rise, waves, shift);
       const woven = weave({ main: colour, weave: weaveName, second: light(colour, 0.3), thread: CREAM });
       return woven.defs + fill(area, woven.fill) + at(0, 6, 1, seam(edge, CREAM));
     };
@@ -33,17 +32,17 @@ export const kiteHills: Furnishing = {
       fill('M-17 -34H17L11 -50Q0 -56 -11 -50Z', mix(sky, WOOD, 0.8)) +
       rectangle(-4, -18, 8, 14, CREAM, 4);
     return (
-      rectangle(0, 0, 320, H, sky) +
-      at(52, H - 216, 0.9, cloud) +
-      at(204, H - 176, 0.75, cloud) +
-      at(284, H - 236, 0.55, cloud) +
-      at(126, H - 196, 0.95, kite(mix(sky, second, 0.75), mix(sky, thread, 0.8)), 14) +
-      at(262, H - 196, 0.8, kite(mix(sky, thread, 0.8), mix(sky, main, 0.7)), -12) +
-      hill(H - 84, 16, 2, 0.6, mix(sky, '#8DB56E', 0.55), 'dots') +
-      at(76, H - 74, 0.9, spool) +
-      at(108, H - 70, 0.62, spool) +
-      hill(H - 44, 14, 1, 2.2, mix(sky, '#5B9C6A', 0.55), 'gingham') +
-      hill(H - 20, 8, 2, 4, mix(sky, '#4E8F6E', 0.62), 'dots')
+      rectangle(0, 0, 320, FOOT, sky) +
+      at(52, FOOT - 216, 0.9, cloud) +
+      at(204, FOOT - 176, 0.75, cloud) +
+      at(284, FOOT - 236, 0.55, cloud) +
+      at(126, FOOT - 196, 0.95, kite(mix(sky, second, 0.75), mix(sky, thread, 0.8)), 14) +
+      at(262, FOOT - 196, 0.8, kite(mix(sky, thread, 0.8), mix(sky, main, 0.7)), -12) +
+      hill(FOOT - 84, 16, 2, 0.6, mix(sky, '#8DB56E', 0.55), 'dots') +
+      at(76, FOOT - 74, 0.9, spool) +
+      at(108, FOOT - 70, 0.62, spool) +
+      hill(FOOT - 44, 14, 1, 2.2, mix(sky, '#5B9C6A', 0.55), 'gingham') +
+      hill(FOOT - 20, 8, 2, 4, mix(sky, '#4E8F6E', 0.62), 'dots')
     );
   },
 };

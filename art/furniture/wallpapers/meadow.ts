@@ -3,14 +3,13 @@ import { at, ellipse, fill, type Svg } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { seam, stroke, WOOD } from '../joinery/felt.ts';
 import { around, dot, each, LEAF, rectangle, times } from '../joinery/flat.ts';
-import { calm, loop, WALL_HEIGHT } from '../joinery/tiles.ts';
+import { calm, FOOT, loop, WALL_HEIGHT } from '../joinery/tiles.ts';
 import { skirting } from './parts.ts';
 
 /** Flowers as tall as a child, and somebody with long ears behind them. */
 export const meadow: Furnishing = {
   cells: [6, WALL_HEIGHT],
   draw: ({ main, second, thread }) => {
-    const H = WALL_HEIGHT * 45;
     const ground = calm(main, 0.68);
     const green = mix(ground, '#6C9A5B', 0.6);
     const petals = [mix(ground, second, 0.75), mix(ground, main, 0.7), mix(ground, thread, 0.75)];
@@ -26,10 +25,10 @@ export const meadow: Furnishing = {
         ),
     ];
     const flower = (x: number, tall: number, kind: number, colour: number, lean: number) =>
-      stroke(`M${x} ${H}Q${x - lean} ${H - tall / 2} ${x + lean} ${H - tall}`, green, 2.2) +
-      at(x - lean * 0.3, H - tall * 0.35, 1.1, fill(LEAF, green), 50) +
-      at(x - lean * 0.3, H - tall * 0.5, 0.9, fill(LEAF, green), -52) +
-      at(x + lean, H - tall, 0.95, heads[kind]!(petals[colour]!));
+      stroke(`M${x} ${FOOT}Q${x - lean} ${FOOT - tall / 2} ${x + lean} ${FOOT - tall}`, green, 2.2) +
+      at(x - lean * 0.3, FOOT - tall * 0.35, 1.1, fill(LEAF, green), 50) +
+      at(x - lean * 0.3, FOOT - tall * 0.5, 0.9, fill(LEAF, green), -52) +
+      at(x + lean, FOOT - tall, 0.95, heads[kind]!(petals[colour]!));
     const hare =
       fill(
         'M-15 46C-20 20 -14 8 -9 6C-16 -8 -16 -30 -9 -32C-3 -32 -2 -10 -2 4H2C2 -10 3 -32 9 -32C16 -30 16 -8 9 6C14 8 20 20 15 46Z',
@@ -43,8 +42,8 @@ export const meadow: Furnishing = {
       fill(ellipse(0, 0, 8, 5.5), '#E9B44C') +
       stroke('M-2 -5V5M2.5 -5V5', line('#E9B44C'), 1.8);
     return (
-      rectangle(0, 0, 240, H, ground) +
-      at(146, H - 72, 1, hare) +
+      rectangle(0, 0, 240, FOOT, ground) +
+      at(146, FOOT - 72, 1, hare) +
       loop(
         240,
         0,
@@ -69,14 +68,14 @@ export const meadow: Furnishing = {
           times(
             15,
             (i) =>
-              `M${i * 16 - 6} ${H}Q${i * 16 - 2} ${H - 26 - (i % 4) * 6} ${i * 16 + 6 - (i % 3) * 8} ${H - 34 - (i % 4) * 7}Q${i * 16 + 4} ${H - 20} ${i * 16 + 8} ${H}Z`,
+              `M${i * 16 - 6} ${FOOT}Q${i * 16 - 2} ${FOOT - 26 - (i % 4) * 6} ${i * 16 + 6 - (i % 3) * 8} ${FOOT - 34 - (i % 4) * 7}Q${i * 16 + 4} ${FOOT - 20} ${i * 16 + 8} ${FOOT}Z`,
           ),
           mix(green, ground, 0.25),
         ),
       ) +
-      seam(`M128 ${H - 176}c18 -16 34 6 18 12s-18 -22 12 -24`, dark(ground, 0.2)) +
-      at(168, H - 190, 0.9, bee, -8) +
-      skirting(240, H, mix(ground, green, 0.5))
+      seam(`M128 ${FOOT - 176}c18 -16 34 6 18 12s-18 -22 12 -24`, dark(ground, 0.2)) +
+      at(168, FOOT - 190, 0.9, bee, -8) +
+      skirting(240, FOOT, mix(ground, green, 0.5))
     );
   },
 };

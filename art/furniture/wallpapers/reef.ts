@@ -3,18 +3,18 @@ import { at, ellipse, fill, mirrored } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { stroke } from '../joinery/felt.ts';
 import { dot, each, rectangle, SMALL_STAR, times } from '../joinery/flat.ts';
-import { calm, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
+import { calm, FOOT, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
 
 /** Under the sea: a whale for all the small ones. */
 export const reef: Furnishing = {
   cells: [8, WALL_HEIGHT],
+  suits: [2, 3, 5, 8, 10],
   draw: ({ main, second, thread }) => {
-    const H = WALL_HEIGHT * 45;
     const water = mix(calm(main, 0.5), '#9CCFD0', 0.62);
     const deep = dark(water, 0.1);
     const tone = (colour: Colour, t = 0.6) => mix(water, colour, t);
     const weed = (x: number, tall: number, colour: Colour) =>
-      stroke(`M${x} ${H}` + times(Math.round(tall / 22), (i) => `q${i % 2 ? 9 : -9} -11 0 -22`), colour, 6);
+      stroke(`M${x} ${FOOT}` + times(Math.round(tall / 22), (i) => `q${i % 2 ? 9 : -9} -11 0 -22`), colour, 6);
     const fish = (colour: Colour) =>
       fill('M-13 0C-7 -9 5 -9 10 0C5 9 -7 9 -13 0ZM8 0L18 -8V8Z', colour) +
       stroke('M-1 -5Q2 0 -1 5', light(colour, 0.6), 1.6) +
@@ -31,24 +31,24 @@ export const reef: Furnishing = {
       dot(-34, -4, 2.6, dark(main, 0.6)) +
       stroke('M-26 -28q-2 -12 -10 -12M-26 -28q2 -12 10 -12', light(water, 0.7), 2.6);
     return (
-      rectangle(0, 0, 320, H, water) +
+      rectangle(0, 0, 320, FOOT, water) +
       each([56, 96, 140], (y, i) => {
-        const [area] = hills(320, H - 270 + y + 90, H, 5, 4 - i, i);
+        const [area] = hills(320, FOOT - 270 + y + 90, FOOT, 5, 4 - i, i);
         return fill(area, deep, 0.28);
       }) +
-      at(112, H - 172, 1, whale) +
-      at(40, H - 112, 1, fish(tone(second))) +
-      at(226, H - 196, 0.8, fish(tone(thread))) +
-      at(252, H - 182, 0.6, fish(tone(thread))) +
-      at(206, H - 104, 1, mirrored(fish(tone(second, 0.7)))) +
-      at(290, H - 218, 0.7, mirrored(fish(tone(second)))) +
+      at(112, FOOT - 172, 1, whale) +
+      at(40, FOOT - 112, 1, fish(tone(second))) +
+      at(226, FOOT - 196, 0.8, fish(tone(thread))) +
+      at(252, FOOT - 182, 0.6, fish(tone(thread))) +
+      at(206, FOOT - 104, 1, mirrored(fish(tone(second, 0.7)))) +
+      at(290, FOOT - 218, 0.7, mirrored(fish(tone(second)))) +
       weed(24, 88, tone('#5F9A6E')) +
       weed(38, 44, tone('#5F9A6E', 0.45)) +
       weed(160, 66, tone('#5F9A6E')) +
       weed(276, 110, tone('#5F9A6E', 0.45)) +
       weed(292, 66, tone('#5F9A6E')) +
-      at(88, H - 10, 1, coral(tone(thread, 0.7))) +
-      at(226, H - 10, 0.8, coral(tone(second, 0.65))) +
+      at(88, FOOT - 10, 1, coral(tone(thread, 0.7))) +
+      at(226, FOOT - 10, 0.8, coral(tone(second, 0.65))) +
       each(
         [
           [60, 70],
@@ -59,10 +59,10 @@ export const reef: Furnishing = {
           [262, 130],
           [266, 148],
         ],
-        ([x, y], i) => stroke(ellipse(x, H - y, 3 + (i % 3) * 1.5), light(water, 0.7), 1.6),
+        ([x, y], i) => stroke(ellipse(x, FOOT - y, 3 + (i % 3) * 1.5), light(water, 0.7), 1.6),
       ) +
-      fill(hills(320, H - 14, H, 5, 3, 1)[0], tone('#F0D9A4', 0.8)) +
-      at(128, H - 12, 0.9, fill(SMALL_STAR, tone(second, 0.7)), 14)
+      fill(hills(320, FOOT - 14, FOOT, 5, 3, 1)[0], tone('#F0D9A4', 0.8)) +
+      at(128, FOOT - 12, 0.9, fill(SMALL_STAR, tone(second, 0.7)), 14)
     );
   },
 };

@@ -9,6 +9,7 @@ import { calm } from '../joinery/tiles.ts';
 const scattered = (ground: Colour, motif: Svg) =>
   rectangle(0, 0, 80, 90, ground) + at(20, 26, 1, motif) + at(60, 71, 1, motif);
 
+/** Small sprigs in two rows. */
 export const sprigs: Furnishing = {
   cells: [2, 2],
   draw: ({ main, second }) => {

@@ -3,13 +3,13 @@ import { at, fill } from '../../base/svg.ts';
 import type { Furnishing } from '../furnishing.ts';
 import { seam, stroke } from '../joinery/felt.ts';
 import { around, dot, each, rectangle, times } from '../joinery/flat.ts';
-import { calm, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
+import { calm, FOOT, hills, WALL_HEIGHT } from '../joinery/tiles.ts';
 
 /** Winter village with light in the windows. */
 export const winterVillage: Furnishing = {
   cells: [8, WALL_HEIGHT],
+  suits: [2, 3, 4, 8, 9, 13],
   draw: ({ main, second, thread }) => {
-    const H = WALL_HEIGHT * 45;
     const sky = mix(calm(main, 0.34), '#7C8FB8', 0.4);
     const snow = light(sky, 0.82);
     const [red, yellow, blue] = [mix(sky, second, 0.6), mix(sky, thread, 0.6), mix(sky, main, 0.75)];
@@ -32,25 +32,25 @@ export const winterVillage: Furnishing = {
     const flake = around(6, stroke('M0 0V-9M0 -5L-3 -7.5M0 -5L3 -7.5', snow, 1.6));
     const green = mix(sky, '#3F7F6A', 0.65);
     return (
-      rectangle(0, 0, 320, H, sky) +
+      rectangle(0, 0, 320, FOOT, sky) +
       times(Math.ceil(WALL_HEIGHT / 2) * 5, (i) => {
         const x = (i * 67 + 30) % 320;
-        const y = H - 150 - ((i * 37) % ((WALL_HEIGHT - 3.6) * 45));
+        const y = FOOT - 150 - ((i * 37) % ((WALL_HEIGHT - 3.6) * 45));
         return i % 3 ? dot(x, y, 2.2, snow) : at(x, y, 0.8, flake, i * 9);
       }) +
-      fill(hills(320, H - 66, H, 14, 2, 1)[0], light(sky, 0.45)) +
-      at(44, H - 60, 1, house(red, 36, 34)) +
-      at(92, H - 54, 0.9, fir(green)) +
-      at(138, H - 58, 1, house(yellow, 44, 28)) +
-      at(186, H - 62, 0.75, fir(green)) +
-      at(234, H - 62, 1, house(blue, 34, 42)) +
-      at(286, H - 62, 1, house(yellow, 30, 26)) +
-      fill(hills(320, H - 34, H, 12, 1, 3)[0], snow) +
-      at(20, H - 26, 1, fir(green)) +
-      at(262, H - 22, 1.1, fir(green)) +
+      fill(hills(320, FOOT - 66, FOOT, 14, 2, 1)[0], light(sky, 0.45)) +
+      at(44, FOOT - 60, 1, house(red, 36, 34)) +
+      at(92, FOOT - 54, 0.9, fir(green)) +
+      at(138, FOOT - 58, 1, house(yellow, 44, 28)) +
+      at(186, FOOT - 62, 0.75, fir(green)) +
+      at(234, FOOT - 62, 1, house(blue, 34, 42)) +
+      at(286, FOOT - 62, 1, house(yellow, 30, 26)) +
+      fill(hills(320, FOOT - 34, FOOT, 12, 1, 3)[0], snow) +
+      at(20, FOOT - 26, 1, fir(green)) +
+      at(262, FOOT - 22, 1.1, fir(green)) +
       at(
         178,
-        H - 24,
+        FOOT - 24,
         1,
         dot(0, -8, 11, '#FFFDF6') +
           dot(0, -24, 8, '#FFFDF6') +

@@ -1,69 +1,140 @@
-import { expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startPipe } from '../testing/startPipe.ts';
 import { BrowserSupport } from './BrowserSupport.ts';
 import { FastButton } from './FastButton.ts';
 
-const clicks = vi.fn();
-let button: HTMLElement;
+const clicked: string[] = [];
+let root: HTMLElement;
+/** Nobody remembers the taps of the last test. */
+let today = 0;
 
-function press(x: number, y: number, moveTo = x): void {
-  const touch = (clientX: number) => new Touch({ identifier: 1, target: button, clientX, clientY: y });
-  const fire = (type: string, at: number) =>
-    button.dispatchEvent(new TouchEvent(type, { bubbles: true, touches: type === 'touchend' ? [] : [touch(at)] }));
-  fire('touchstart', x);
-  if (moveTo !== x) fire('touchmove', moveTo);
-  fire('touchend', moveTo);
-  vi.advanceTimersByTime(100);
-}
-
-const click = (clientX: number, clientY: number, target = button) =>
-  target.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1, clientX, clientY }));
-
-test('a finger clicks once, a scroll never, and a mouse beside the touch screen as always', () => {
+beforeAll(() => {
   startPipe();
   vi.spyOn(BrowserSupport.get(), 'hasTouch').mockReturnValue(true);
   const ready = vi.fn();
   FastButton.init(ready, vi.fn());
   expect(ready).toHaveBeenCalledOnce();
-  button = document.createElement('button');
-  button.addEventListener('click', clicks);
-  document.getElementById('pavrin_content')?.append(button);
-  const count = () => clicks.mock.calls.length;
+  root = document.getElementById('pavrin_content') as HTMLElement;
+});
 
-  press(100, 100);
-  expect(count()).toBe(1);
-  click(101, 99); // the web view's own click for that tap
-  expect(count()).toBe(1);
-  vi.advanceTimersByTime(400);
-  click(110, 90); // and once more, late
-  expect(count()).toBe(1);
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['performance', 'setTimeout', 'clearTimeout'] });
+  vi.advanceTimersByTime((today += 10_000));
+  document.body.append(root);
+  clicked.length = 0;
+  root.replaceChildren();
+});
 
-  press(300, 100, 311);
-  expect(count()).toBe(1);
-  press(300, 100, 310);
-  expect(count()).toBe(2);
+function add(name: string, onClick?: (button: HTMLButtonElement) => void): HTMLButtonElement {
+  const button = document.createElement('button');
+  button.addEventListener('click', () => {
+    clicked.push(name);
+    onClick?.(button);
+  });
+  root.append(button);
+  return button;
+}
 
-  vi.advanceTimersByTime(3000);
-  press(5, 5);
-  vi.advanceTimersByTime(400);
-  press(200, 200); // our own click has no position, yet a tap in the corner must not eat it
-  expect(count()).toBe(4);
+/** A finger presses and lifts. What the browser makes of it comes with `click`. */
+function tap(target: HTMLElement, x: number, moveTo = x, identifier = 1): void {
+  const fire = (type: string, clientX: number) => {
+    const changedTouches = [new Touch({ identifier, target, clientX, clientY: 100 })];
+    target.dispatchEvent(new TouchEvent(type, { bubbles: true, changedTouches }));
+  };
+  fire('touchstart', x);
+  if (moveTo !== x) fire('touchmove', moveTo);
+  fire('touchend', moveTo);
+}
 
-  vi.advanceTimersByTime(3000);
-  click(50, 50);
-  vi.advanceTimersByTime(301);
-  click(50, 50);
-  expect(count()).toBe(6);
+const click = (target: HTMLElement, clientX: number, pointerType = '') =>
+  target.dispatchEvent(
+    new PointerEvent('click', { bubbles: true, cancelable: true, detail: 1, clientX, clientY: 100, pointerType }),
+  );
 
-  press(80, 80);
+const wait = (ms: number) => vi.advanceTimersByTime(ms);
+
+test('one tap is one click: at once where the browser clicks, else a moment later', () => {
+  const button = add('button');
+  tap(button, 100);
+  click(button, 101);
+  expect(clicked).toHaveLength(1);
+  wait(200);
+  tap(button, 100);
+  wait(100);
+  expect(clicked).toHaveLength(2);
+  click(button, 101); // that of the browser comes late
+  wait(400);
+  click(button, 110); // and once more
+  expect(clicked).toHaveLength(2);
+});
+
+test('what has gone with the first click is not clicked again, and what stands in its place not at all', () => {
+  const button = add('first', (pressed) => pressed.replaceWith(add('second')));
+  tap(button, 100);
+  click(button, 100);
+  wait(200);
+  expect(clicked).toEqual(['first']);
+  root.replaceChildren();
+  tap(
+    add('slow', (pressed) => pressed.replaceWith(add('below'))),
+    300,
+  );
+  wait(300);
+  click(root.querySelector('button') as HTMLElement, 300);
+  expect(clicked).toEqual(['first', 'slow']);
+});
+
+test('quick taps in different places count in their order, with two thumbs as well', () => {
+  const [a, b, c] = [add('a'), add('b'), add('c')];
+  tap(a, 100);
+  wait(50);
+  tap(b, 200);
+  click(b, 200); // while the first still waits for its click
+  tap(c, 300, 300, 2);
+  wait(200);
+  expect(clicked).toEqual(['a', 'b', 'c']);
+});
+
+test('a finger that scrolls clicks nothing, one that trembles does', () => {
+  const button = add('button');
+  tap(button, 100, 111);
+  wait(100);
+  expect(clicked).toHaveLength(0);
+  tap(button, 100, 110);
+  wait(100);
+  expect(clicked).toHaveLength(1);
+});
+
+test('mouse and keys count beside the fingers, however quick they are', () => {
+  const button = add('button');
+  document.dispatchEvent(new PointerEvent('pointerdown', { pointerType: 'touch' }));
+  tap(button, 100);
+  click(button, 100, 'touch');
+  click(button, 100, 'mouse');
+  click(button, 100, 'mouse');
+  click(button, 100, 'pen');
   button.click(); // by a key or a script
-  expect(count()).toBe(8);
+  expect(clicked).toHaveLength(5);
+});
 
-  vi.advanceTimersByTime(3000);
+test('a disabled button, and what lies in it, hears nothing', () => {
+  const button = add('button');
+  button.disabled = true;
+  const icon = button.appendChild(document.createElement('i'));
+  for (const pressed of [button, icon]) {
+    tap(pressed, 100);
+    wait(100);
+  }
+  expect(clicked).toHaveLength(0);
+});
+
+test('a label passes its click on to its field', () => {
   const label = document.createElement('label');
   const box = Object.assign(document.createElement('input'), { type: 'checkbox' });
   label.append('Yes', box);
-  button.after(label);
-  click(50, 50, label);
+  root.append(label);
+  tap(label, 50);
+  click(label, 50);
+  wait(200);
   expect(box.checked).toBe(true);
 });

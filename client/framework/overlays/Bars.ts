@@ -61,8 +61,10 @@ export class Bars {
     else topbar?.closeFloatingTopbar();
   }
 
-  /** An overlay has gone, and with it perhaps the last one over the top bar. */
-  uncoverTopbar(): void {
-    if (this.#$layer.find('.coversTopbar').length === 0) this.#$layer.removeClass('coversTopbar');
+  /** An overlay has gone, and with it perhaps the last one over the top bar. What is dimmed still leaves that in use. */
+  uncoverTopbar({ $container }: Covering, isDimmedStill: boolean): void {
+    if (!$container.hasClass('coversTopbar') || this.#$layer.find('.coversTopbar').length > 0) return;
+    this.#$layer.removeClass('coversTopbar');
+    if (isDimmedStill) pageBar.current?.showOverDim();
   }
 }

@@ -220,7 +220,7 @@ export class Overlay {
       bars.removeDimming(this.#stack.isDimmingAll());
     }
     bars.rollFloatingTopbar(this.#stack.getTop());
-    bars.uncoverTopbar();
+    bars.uncoverTopbar(this, this.#stack.isDimmingAll());
     androidForceDomTreeRepaint(false, true);
   }
 }

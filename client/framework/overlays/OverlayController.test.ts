@@ -159,7 +159,7 @@ describe('the stack', () => {
     const layer = $('#overlayContainer');
     expect(layer.hasClass('coversTopbar')).toBe(true);
     overlays().closeTop();
-    expect(bars()).toEqual([]);
+    expect(bars()).toEqual(['showOverDim']);
     expect(layer.hasClass('coversTopbar')).toBe(false);
     overlays().closeTop();
     expect(bars()).toEqual(['fadeIn', 'hideFriendbarButtons']);
@@ -200,6 +200,15 @@ describe('a press beside an overlay', () => {
     clock.mockReturnValue(1e9 + 1200);
     $('.dimmer-all').get()?.dispatchEvent(press('mousedown'));
     expect(['dialog', 'bubble'].filter(isIn)).toEqual(['dialog']);
+  });
+
+  it('reaches its goal, also where everything moves when the overlay has gone', async () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(1e9);
+    const onClose = () => $('.page-button').css('margin-top', 200);
+    open('keyboard', { movesOthers: true, onClose }, DimmingMode.NO_DIM);
+    clock.mockReturnValue(1e9 + 600);
+    await userEvent.click($('.page-button').get() as Element);
+    expect([isIn('keyboard'), heard().includes('page pressed')]).toEqual([false, true]);
   });
 
   it('a double click on a close button never closes the dialog beneath', async () => {

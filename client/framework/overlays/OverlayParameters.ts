@@ -9,6 +9,11 @@ interface Settings {
   overlayType: OverlayType;
   /** Presses on the dimmed ground don't close the overlay, nor does Escape. */
   dimmerClickDisabled: boolean;
+  /**
+   * Others make room for it, and move when it goes. So it waits for the click: a press beside it closes it when that has
+   * reached its goal.
+   */
+  movesOthers: boolean;
   /** "Back" closes it in place of leaving the page below. For what is only looked at. */
   closesOnBack: boolean;
   /** The floating top bar of phones stays down while this overlay is on top. */
@@ -42,6 +47,7 @@ const DEFAULTS: Omit<Settings, '$reactiveContainer'> = {
   closeMode: CloseMode.FADE,
   overlayType: OverlayType.STANDARD,
   dimmerClickDisabled: false,
+  movesOthers: false,
   closesOnBack: false,
   keepTopbarAlwaysOpen: false,
   disableMenuFadeOut: false,

@@ -8,7 +8,7 @@ interface Pressable {
   readonly $container: ElementSet;
   readonly $dimmer: ElementSet;
   readonly dimmingMode: DimmingMode;
-  readonly parameters: { readonly dimmerClickDisabled: boolean };
+  readonly parameters: { readonly dimmerClickDisabled: boolean; readonly movesOthers: boolean };
   readonly openedAt: number;
   hasDimmer(): boolean;
   isEventOriginator(event: Event): boolean;
@@ -67,7 +67,7 @@ function onPage(event: Event, overlay: Pressable, stack: Stack): void {
   const next = stack.getTop();
   if (!next || next.isEventOriginator(event) || overlay.dimmingMode === DimmingMode.KEYBOARD) return;
   swallow(event);
-  if (BrowserSupport.get().isMobileDevice()) ignoring.add(next);
+  if (BrowserSupport.get().isMobileDevice() && event.type !== 'click') ignoring.add(next);
 }
 
 /** Closes an overlay when something beside it is pressed. */
@@ -75,7 +75,8 @@ export function listenOutside(overlay: Pressable, stack: Stack, signal: AbortSig
   const [places, handle] = overlay.hasDimmer()
     ? ([[...overlay.$dimmer, ...overlay.$container], onDimmedGround] as const)
     : ([[...stack.$content], onPage] as const);
-  const names = BrowserSupport.get().hasTouch() ? TOUCH_EVENTS : MOUSE_EVENTS;
+  const quick = BrowserSupport.get().hasTouch() ? TOUCH_EVENTS : MOUSE_EVENTS;
+  const names = overlay.parameters.movesOthers ? ['click'] : quick;
   for (const place of places) {
     for (const name of names) {
       place.addEventListener(name, (event) => handle(event, overlay, stack), { capture: true, passive: false, signal });

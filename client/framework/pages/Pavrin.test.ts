@@ -73,6 +73,13 @@ describe('pages', () => {
     expect($('#contentarea').text()).toBe('There');
   });
 
+  test('that the device remembers and nobody has give way to the own wall', () => {
+    pavrin.loadCurrentState('/rooms/none.fjor');
+    FakeRequests.to('none').answer('', 404);
+    FakeRequests.to('walls/wallm.fjor').answer('My wall');
+    expect([$('#contentarea').text(), window.location.search]).toEqual(['My wall', '?walls/wallm.fjor']);
+  });
+
   test('stay as they are when only the fragment of the address changes', async () => {
     pavrin.navigateTo('/rooms/room.fjor');
     FakeRequests.to('room').answer('Room');

@@ -37,6 +37,8 @@ export class Pavrin implements PageLoader {
   readonly #cache = new Map<string, string>();
   #shuttingDown = false;
   #askBeforeLeaving: (() => boolean) | null = null;
+  /** Where this start began, as the device remembers it. */
+  #startPage = OWN_WALL;
   /** Where the history stands. */
   #address = window.location.href;
 
@@ -115,16 +117,22 @@ export class Pavrin implements PageLoader {
     if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
     helpDesk.current?.hide();
     pageMenu.current?.fadeIn(true);
-    if (this.#askBeforeLeaving?.()) {
-      const question = Lumt.get(2502).replaceAll('\n', '<br>');
-      showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
-        this.#askBeforeLeaving = null;
-        this.#pushState(url, title);
-      });
+    this.leavePage(() => {
+      if (OverlayController.isInitialised()) OverlayController.get().closeAll();
+      this.#pushState(url, title);
+    });
+  }
+
+  leavePage(leave: () => void): void {
+    if (!this.#askBeforeLeaving?.()) {
+      leave();
       return;
     }
-    if (OverlayController.isInitialised()) OverlayController.get().closeAll();
-    this.#pushState(url, title);
+    const question = Lumt.get(2502).replaceAll('\n', '<br>');
+    showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
+      this.#askBeforeLeaving = null;
+      leave();
+    });
   }
 
   #pushState(url: string, title = 'Tesku'): void {
@@ -162,7 +170,9 @@ export class Pavrin implements PageLoader {
   }
 
   loadCurrentState(startPage = OWN_WALL): void {
-    if (!this.#showAddress()) this.navigateTo(startPage);
+    if (this.#showAddress()) return;
+    this.#startPage = startPage;
+    this.navigateTo(startPage);
   }
 
   /** False where the address names none of our pages. */
@@ -205,6 +215,11 @@ export class Pavrin implements PageLoader {
         });
       },
       ({ status }: LoadFailure) => {
+        if (status === 404 && path === this.#startPage && path !== OWN_WALL) {
+          window.history.replaceState(null, '', `?${OWN_WALL}`);
+          this.loadCurrentState();
+          return;
+        }
         // Without an answer there is no number to tell.
         const [words, label] = status ? [`${status} `, 'retry'] : [getOfflineLumt(1097), getOfflineLumt(1214)];
         showFailure(words, label, () => this.loadCurrentState());

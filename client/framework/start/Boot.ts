@@ -16,6 +16,7 @@ import { SELECT_HOST } from './hostWish.ts';
 import { loadSystems } from './loadSystems.ts';
 import { markStart } from './reload.ts';
 import { startScreen } from './startScreen.ts';
+import { keepHeightOfIpad } from './viewport.ts';
 
 /** What the start leads through; the machine itself has no screens. */
 export interface Entrance {
@@ -47,7 +48,7 @@ export function start(through: Entrance): void {
   markStart();
   installPavrin(new Pavrin());
   window.addEventListener('error', handleUncaught);
-  if (support.isIpad()) document.documentElement.style.height = '1024px';
+  keepHeightOfIpad();
   const showFirstScreen = () => {
     entrance.showFirstScreen(() => {
       window.deviceBridge?.splashScreen?.hide();

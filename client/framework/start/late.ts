@@ -1,7 +1,9 @@
 import { SimpleTextOverlay } from '../dialogs/SimpleTextOverlay.ts';
 import { $, $new } from '../dom/ElementSet.ts';
+import { LayoutTarget } from '../environment/LayoutTarget.ts';
 import { waitIn } from '../pages/loadInto.ts';
 import { showFailure } from '../pages/showFailure.ts';
+import { addTemplates } from '../pages/template.ts';
 import { pavrin } from '../pavrin.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { getOfflineLumt } from '../texts/offlineTexts.ts';
@@ -80,4 +82,24 @@ export function late<Script, Wanted extends unknown[]>(
       },
     );
   };
+}
+
+/**
+ * Styles and templates of a folder whose scripts come late; the build lets them call this first of all. Styles are given
+ * by layout, those of all under "". They lie behind the first sheet in its order, whichever script comes first.
+ */
+export function addLooks(folder: string, styles: Record<string, string>, templates: string): void {
+  if (templates) addTemplates(templates);
+  addStyle(`all ${folder}`, styles['']);
+  addStyle(`one ${folder}`, styles[LayoutTarget.get().getName()]);
+}
+
+function addStyle(place: string, css: string | undefined): void {
+  if (!css) return;
+  const style = document.createElement('style');
+  style.dataset['place'] = place;
+  style.textContent = css;
+  const others = document.head.querySelectorAll<HTMLStyleElement>('style[data-place]');
+  const next = [...others].find((other) => (other.dataset['place'] ?? '') > place);
+  document.head.insertBefore(style, next ?? null);
 }

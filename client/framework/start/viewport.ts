@@ -1,5 +1,6 @@
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { LayoutTarget } from '../environment/LayoutTarget.ts';
+import { isOnItsSide, onTurn } from '../environment/orientation.ts';
 
 /** Android web views round a width of 320 up to 360; one more costs at most a dark pixel at the side. */
 const ANDROID_PHONE_WIDTH = 321;
@@ -10,9 +11,19 @@ export function injectViewport(): void {
   meta.name = 'viewport';
   meta.content = viewport();
   document.head.append(meta);
-  window.screen.orientation?.addEventListener('change', () => {
+  onTurn(() => {
     meta.content = viewport();
   });
+}
+
+/** The app of an iPad is as high as its screen, also while the keyboard is there. Browsers have bars of their own. */
+export function keepHeightOfIpad(): void {
+  const support = BrowserSupport.get();
+  if (!support.isIpad() || !support.isDeviceApp()) return;
+  const { style } = document.documentElement;
+  const keep = () => (style.height = isOnItsSide() ? '' : '1024px');
+  keep();
+  onTurn(keep);
 }
 
 function viewport(): string {
@@ -35,7 +46,7 @@ function widthInHand(layoutWidth: number): number {
   if (!isTablet && !support.isMobileBrowser()) return layoutWidth;
   // Android's tablets have the desktop's layout, half of which would lie beside their screen.
   const upright = Math.min(layoutWidth, LayoutTarget.w768.getWidth());
-  const { width, height, orientation } = window.screen;
-  if (!orientation?.type.startsWith('landscape')) return upright;
+  if (!isOnItsSide()) return upright;
+  const { width, height } = window.screen;
   return Math.round((upright * Math.max(width, height)) / Math.min(width, height));
 }

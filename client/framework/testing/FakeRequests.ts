@@ -44,9 +44,9 @@ export class FakeRequests {
     this.#end();
   }
 
-  answer(answer: unknown): void {
+  answer(answer: unknown, status = 200): void {
     this.#end();
-    this.status = 200;
+    this.status = status;
     this.responseText = typeof answer === 'string' ? answer : JSON.stringify(answer);
     this.onload?.();
   }

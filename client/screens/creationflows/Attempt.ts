@@ -1,4 +1,6 @@
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
+import type { TextId } from '../../framework/texts/TextId.ts';
+import { attempt } from '../../framework/util/attempt.ts';
 
 /** How far something is: the browser's progress events and those of the phone look like this. */
 export interface Progress {
@@ -10,10 +12,9 @@ export interface Progress {
 /** Why no picture came of it. */
 export interface PictureFailure {
   /** Of the server's answer; 0 or nothing where none came. */
-  status?: number;
-  errorText?: string;
-  /** Told in the picture's place, not in an alert. */
-  isInline?: boolean;
+  status?: number | undefined;
+  /** Else the status says it, or only that it didn't get through. */
+  text?: TextId;
 }
 
 interface Outcomes {
@@ -53,6 +54,13 @@ export class Attempt {
 
   succeed(pictureId: number, roomId = 0): void {
     if (this.#end()) this.#outcomes.arrived(pictureId, roomId);
+  }
+
+  /** Reads the server's answer where it comes as text. */
+  take(answer: string): void {
+    const id = attempt(() => (JSON.parse(answer) as { id?: number }).id);
+    if (id) this.succeed(id);
+    else this.fail({});
   }
 
   fail(failure: PictureFailure): void {

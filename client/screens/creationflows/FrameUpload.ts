@@ -43,7 +43,7 @@ export class FrameUpload {
     const timer = startTimeout(
       () => {
         frame.remove();
-        attempt.fail({ isInline: true });
+        attempt.fail({});
       },
       UPLOAD_PATIENCE,
       true,
@@ -58,15 +58,8 @@ export class FrameUpload {
       if (!body.trim()) return; // the empty page that a frame begins with
       end();
       const [, status] = /ResponseCode=(\d+);/.exec(body) ?? [];
-      if (status) {
-        attempt.fail({ status: Number(status) });
-        return;
-      }
-      try {
-        attempt.succeed((JSON.parse(body) as { id: number }).id);
-      } catch (error) {
-        attempt.fail({ errorText: String(error) });
-      }
+      if (status) attempt.fail({ status: Number(status) });
+      else attempt.take(body);
     });
     (this.$form.get() as HTMLFormElement).submit();
   }

@@ -2,7 +2,7 @@ import { ContentAreaViewType, type ContentCreateContext, WallPostType } from '..
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { handleNotLoggedIn } from '../../framework/start/reload.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
-import { handleError } from '../../framework/util/ErrorUtils.ts';
+import type { TextId } from '../../framework/texts/TextId.ts';
 import { getFullsizeUrl, getThumbnailUrl } from '../../players/image/imageUrls.ts';
 import { Attempt, type ImageFlowSide, type PictureFailure, type PictureSource } from './Attempt.ts';
 import { DeviceImageFlowController } from './DeviceImageFlowController.ts';
@@ -21,6 +21,9 @@ export interface ImageFlowOptions {
   /** One that is there already. */
   painted?: RoomPicture | undefined;
 }
+
+/** What the status of an answer says about a picture. */
+const REASONS: Record<number, TextId> = { 403: 1289, 413: 1291, 415: 1293 };
 
 /** Lets the player choose, take or send a picture, uploads it and shows how far it is. */
 export class ImageFlowController implements MediaFlow, ImageFlowSide {
@@ -127,7 +130,7 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
   }
 
   begin(): Attempt {
-    this.#attempt?.giveUp();
+    this.#forget();
     this.#attempt = new Attempt({
       moved: (percent) => this.#sign.show(percent),
       arrived: (pictureId, roomId) => {
@@ -150,18 +153,11 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
     this.#$image.attr('src', null);
   }
 
-  #fail({ status, errorText, isInline }: PictureFailure): void {
+  #fail({ status = 0, text }: PictureFailure): void {
     this.#forget();
-    const inline: Record<number, string> = {
-      403: Lumt.get(1289),
-      413: Lumt.get(1291).replace('$MAXSIZE$', String(LARGEST_PICTURE / 1024 / 1024)),
-      415: Lumt.get(1293),
-    };
-    const words = errorText ?? Lumt.get(1294);
-    const shown = status ? inline[status] : isInline && words;
-    this.#$error.text(shown || Lumt.get(1294));
+    const words = Lumt.get(text ?? REASONS[status] ?? 1294);
+    this.#$error.text(words.replace('$MAXSIZE$', String(LARGEST_PICTURE / 1024 / 1024)));
     if (status === 401) handleNotLoggedIn();
-    else if (!shown) handleError(words);
     this.#host.errorOccurred(this);
   }
 }

@@ -1,11 +1,10 @@
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { ContentAreaViewType, WallPostType } from '../../../contract/codes/walls.ts';
-import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
-import { LookBookController } from '../lookbook/LookBookController.ts';
 import { lookBook } from '../lookbook/slot.ts';
 import { choiceButton } from './choiceButton.ts';
+import { showOwnLook } from './showOwnLook.ts';
 import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 
 const $newLook = () => $new('div', 'lookFlow-lookContainer');
@@ -82,15 +81,8 @@ export class LookFlowController implements MediaFlow {
     this.#look = look;
     const $look = this.#$look;
     this.#host.contentSelected(this);
-    const isTeskuLite = ClientContext.get().getAccount().isTeskuLite();
-    LookBookController.get().getLookContent(
-      $look,
-      look,
-      null,
-      () => {
-        if (this.#$look === $look && this.#look === look) this.#host.contentReady(this);
-      },
-      isTeskuLite,
-    );
+    showOwnLook($look, look, () => {
+      if (this.#$look === $look && this.#look === look) this.#host.contentReady(this);
+    });
   }
 }

@@ -1,4 +1,5 @@
 import { type ContentCreateContext, WallPostType } from '../../../contract/codes/walls.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { captionButtons } from './captions.ts';
 import type { ComposerHost } from './ComposerHost.ts';
@@ -56,9 +57,14 @@ export class MediaFieldController implements MediaFlowHost {
     return { media: flow.getContent(), contentType: flow.getContentType(), roomId: flow.getRoomId() };
   }
 
-  /** Something is on its way, and the post waits for it. */
+  /** Something is on its way, and the post waits for it. A look that is still being painted is there already. */
   isBusy(): boolean {
-    return this.#shown === 'loading';
+    return this.#shown === 'loading' && !this.#flow?.getContent();
+  }
+
+  /** Says in a dialog why no picture came, for who can't see it here. */
+  tellError(): void {
+    if (this.#shown === 'error') showAlertUsingSimpleTextOverlay(this.#$stage.text());
   }
 
   /** Sends the picture that was given at the beginning. */
@@ -75,8 +81,8 @@ export class MediaFieldController implements MediaFlowHost {
     const flow = flows[saved.contentType];
     if (!flow || !saved.media) return;
     this.#flow = flow;
-    flow.autoLoad(saved); // a look is painted first, and tells when it is there
-    if (!this.isBusy()) this.#show('medium', flow.getMediaElement$());
+    flow.autoLoad(saved);
+    this.#show('medium', flow.getMediaElement$());
   }
 
   /** Takes away what was chosen, and shows the choices again. */

@@ -41,12 +41,14 @@ export class PictureOption implements PollOption {
   }
 
   #choose(): void {
-    if (this.#chooser) return; // its picture is still on its way
+    if (this.#chooser) return; // its picture is still on its way, and shows that
     this.#chooser = new PollMediaFlowController({
       onChange: this.#onChange,
       onChosen: (content) => this.#take(content),
+      onLeft: ($sign) => this.#$picture.empty().append($sign),
       onEnd: () => {
         this.#chooser = undefined;
+        if (this.#$picture.find('.sewing').length > 0) this.#show(this.#content); // nothing came
       },
     });
   }

@@ -14,6 +14,8 @@ interface Chooser {
   onChange(): void;
   /** The number of a picture, or a look as JSON text. */
   onChosen(content: string | number): void;
+  /** The dialog has closed before the picture came: the sign shows how far it is. */
+  onLeft($sign: ElementSet): void;
   onEnd(): void;
 }
 
@@ -45,7 +47,8 @@ export class PollMediaFlowController implements MediaFlowHost {
       openMode: OpenMode.SIMPLE_BUBBLE,
       onClose: () => {
         this.#isOpen = false;
-        if (!this.#isBusy) this.#end();
+        if (this.#isBusy) this.#chooser.onLeft(this.#$stage.children());
+        else this.#end();
       },
     });
     this.#overlay.open();

@@ -1,6 +1,5 @@
 import { UploadQuiz } from '../../../contract/image.ts';
 import { pavrin } from '../../framework/pavrin.ts';
-import { Lumt } from '../../framework/texts/Lumt.ts';
 import { rules } from '../rules/slot.ts';
 import type { Attempt } from './Attempt.ts';
 
@@ -30,6 +29,6 @@ export function askForRules(attempt: Attempt, onAccept: () => void): void {
       if (overlay === UploadQuiz.NONE) goOn();
       else if (!attempt.isOver()) openQuiz(overlay, false, goOn, () => attempt.cancel());
     },
-    () => attempt.fail({ errorText: Lumt.get(1138), isInline: true }),
+    () => attempt.fail({ text: 1138 }),
   );
 }

@@ -23,7 +23,7 @@ export function roomButton(flow: ImageFlowSide): ElementSet {
           showAlertUsingSimpleTextOverlay(2732);
         }
       },
-      () => attempt.fail({ isInline: true }),
+      () => attempt.fail({}),
     );
   });
 }

@@ -16,7 +16,7 @@ export function uploadForm(attempt: Attempt, form: FormData, roomId?: number): v
     patience = startTimeout(
       () => {
         stop();
-        attempt.fail({ isInline: true });
+        attempt.fail({});
       },
       UPLOAD_PATIENCE,
       true,
@@ -40,7 +40,7 @@ export function uploadForm(attempt: Attempt, form: FormData, roomId?: number): v
     (failure) => {
       end();
       console.warn(formatAjaxError(failure, 'picture'));
-      attempt.fail({ status: failure.status, isInline: true });
+      attempt.fail(failure);
     },
   );
   wait();

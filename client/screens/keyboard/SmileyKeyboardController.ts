@@ -100,6 +100,7 @@ export class SmileyKeyboardController {
     this.#hdl = overlays.openOverlay(this.#$keyboard, DimmingMode.NO_DIM, {
       openMode: OpenMode.CUSTOM,
       closeMode: CloseMode.CUSTOM,
+      movesOthers: true,
       onPostDomPreTransition: () => {
         this.#$keyboard.addClass('open');
         this.#stopWaiting = whenTransitionEnds(this.#$keyboard, () => this.#hdl?.notifyCustomOpenCompleted());

@@ -15,6 +15,7 @@ import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { StorageController } from '../../framework/util/StorageController.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { afterLogin } from './login.ts';
+import { readNewName } from './newName.ts';
 
 /** Until the clouds with the first buttons have come to rest a phone has enough to do, in ms. */
 const SLIDE = 1100;
@@ -89,5 +90,6 @@ function showChoice({ allowSignup, allowSignupErrorText }: Answer<'landingpage.c
   const landingPage = LandingPageController.get();
   landingPage.initSignupButtons(allowSignup ?? false, allowSignupErrorText, host);
   landingPage.showSignupAndLoginField();
+  if (readNewName()) landingPage.openLogIn();
   startTimeout(fetchWorld, SLIDE, true); // while this page is read
 }

@@ -8,6 +8,7 @@ import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { getThumbnailUrl, getYoutubeImageUrl_120x90 } from '../../players/image/imageUrls.ts';
 import { LookBookController } from '../lookbook/LookBookController.ts';
+import { MediaUtils } from '../media/MediaUtils.ts';
 import type { Notification } from './Notification.ts';
 
 const {
@@ -45,9 +46,15 @@ export function addNotificationPicture($row: ElementSet, notification: Notificat
   };
   const withAccount = (action: (account: Account | null) => void) =>
     AccountDataStore.get().getAccount(notification.getAccountId(), action);
-  const content = OF_POSTS.includes(notification.getNotificationType()) && notification.getContentString();
+  const isOfPost = OF_POSTS.includes(notification.getNotificationType());
+  const film = isOfPost && notification.getVideoKey();
+  const content = isOfPost && notification.getContentString();
 
-  if (content && notification.getReferrerType() === WallPostType.VIDEO) {
+  if (film) {
+    const picture = MediaUtils.getVideoThumbnail(film, notification.getVideoThumbnail());
+    $picture.css('background-image', cssAddress(picture));
+    add();
+  } else if (content && notification.getReferrerType() === WallPostType.VIDEO) {
     $picture.css('background-image', cssAddress(getYoutubeImageUrl_120x90(content)));
     add();
   } else if (content && notification.getReferrerType() === WallPostType.LOOK) {

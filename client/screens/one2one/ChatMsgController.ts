@@ -108,9 +108,11 @@ export class ChatMsgController implements Bubble {
     this.$bubble.find('.one2one-chatMsg-imageIcon').empty().append($notSent);
   }
 
-  /** A friend request of the partner was answered here, or the answer was refused. */
-  setFriendRequestAnswered(isAnswered = true): void {
-    if (this.message.isForMe() && !this.message.isUsed()) this.$bubble.toggleClass('isAnswered', isAnswered);
+  /** A friend request of the partner was answered here, or the answer was refused. False where nothing changes. */
+  setFriendRequestAnswered(isAnswered = true): boolean {
+    if (!this.message.isForMe() || this.$bubble.hasClass('isAnswered') === isAnswered) return false;
+    this.$bubble.toggleClass('isAnswered', isAnswered);
+    return true;
   }
 
   // How it is built
@@ -192,7 +194,7 @@ export class ChatMsgController implements Bubble {
     const type = message.getMsgType() === TEXT && COMMON_TEXT_ID.test(String(id)) ? COMMONTEXT : message.getMsgType();
     this.#$delete?.addClass('isWaiting').attr('disabled', '');
     const answered = () => this.#$delete?.removeClass('isWaiting').attr('disabled', null);
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       `${chat.config.chatSystemHandle}.chatmsg.delete`,
       {
         recepientId: message.isGroupChatMsg() ? message.getChatGroupId() : message.getToRecepientId(),

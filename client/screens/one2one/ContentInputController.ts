@@ -80,6 +80,6 @@ export class ContentInputController {
 
   breakFriendship(): void {
     const accountId = this.#screen.getRecepientId();
-    pavrin.getPage().pipeRequest('friendship.relation.break', { accountId }, () => this.#screen.setFriendBtn());
+    pavrin.getGlobalPage().pipeRequest('friendship.relation.break', { accountId }, () => this.#screen.setFriendBtn());
   }
 }

@@ -22,18 +22,18 @@ export function aboveSoftKeyboard($screen: ElementSet, onResize: () => void): ()
   if (!support.isAndroid()) return () => undefined;
   let focusedAt = 0;
   const lift = (height: number) => $screen.css('--keyboard', `${height}px`);
-  $screen.on('focusin', ({ target }) => {
-    if (!(target as HTMLElement).matches('.chatTextArea')) return;
+  const isWriting = () => $screen.find('.chatTextArea:focus').length > 0;
+  $screen.on('focusin', () => {
+    if (!isWriting()) return;
     focusedAt = Date.now();
     window.deviceBridge?.keyboard?.show?.();
     lift(Math.floor(COVERED * Dimensions.get().getMainAreaHeight()));
   });
   $screen.on('focusout', () => {
-    if (Date.now() - focusedAt < FIRST_MOMENT) return;
-    focusedAt = 0;
-    startTimeout(() => {
-      if (focusedAt === 0) lift(0);
-    }, KEYBOARD_GOES);
+    const comeDown = () => {
+      if (!isWriting()) lift(0);
+    };
+    startTimeout(comeDown, Math.max(KEYBOARD_GOES, focusedAt + FIRST_MOMENT - Date.now()), true);
   });
   return () => undefined;
 }

@@ -13,7 +13,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { friends } from '../friendbar/slot.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import { PiluController } from '../pilus/PiluController.ts';
@@ -22,6 +22,7 @@ import rows from '../../players/accounts/AccountListView.template.fjor?raw';
 import { logIn } from '../../testing/logIn.ts';
 import { accountRecord, groupRecord, messageRecord } from '../../testing/records.ts';
 import templates from './chat.overlayTemplate.fjor?raw';
+import { BegunWords } from './BegunWords.ts';
 import { ChatGroupDataStore } from './ChatGroupDataStore.ts';
 import { ChatMsg } from './ChatMsg.ts';
 import { ChatOverlayManager } from './ChatOverlayManager.ts';
@@ -48,6 +49,7 @@ beforeEach(async () => {
   ChatGroupDataStore.init();
   ChatMessageDataStore.init(() => undefined);
   friendIds = [OWL];
+  BegunWords.of({ id: OWL, isGroup: false }).text = '';
   friends.current = {
     isFriend: (id) => friendIds.includes(Number(id)),
     getFriendAccounts: () => [],
@@ -207,6 +209,25 @@ describe('writing', () => {
     expect([chats.current?.isChatOverlayOpen(), OverlayController.get().getLength()]).toEqual([false, 0]);
   });
 
+  it.each([
+    ['nothing new stands there', '', 'Call 0171'],
+    ['something new stands there', 'Next', 'Next'],
+  ])('refused words come back where %s, and wait for the next time', (_what, next, left) => {
+    const manager = openPhone();
+    answer('one2one.chatmsg.get', history());
+    type('Call 0171');
+    chat().find('.sendBtn').trigger('click');
+    type(next);
+    answer('one2one.chatmsg.send', { errorType: 'x', isCustom: true });
+    expect([field().value, chat().find('.sendBtn.hidden').length]).toEqual([left, 0]);
+    OverlayController.get().closeTop();
+    settle();
+    manager.openOneToOne(owl());
+    expect(chat().find('.sendBtn.hidden').length).toBe(1); // nothing can be sent yet
+    settle();
+    expect([field().value, chat().find('.sendBtn.hidden').length]).toEqual([left, 0]);
+  });
+
   it('what was refused is still there when the reader goes back to the newest message', () => {
     openPhone();
     const old = Array.from({ length: 7 }, (_, i) => ({ id: 60 - i, text: 'Long ago' }));
@@ -282,17 +303,24 @@ it('whoever is removed from a group and comes back goes on writing', () => {
   expect(chat().find('.chat-groupName').text()).toBe('Kite club');
 });
 
-it('a refused answer to a friend request can be given again', () => {
+it('a refused answer to a friend request can be given again, and earlier requests stay answered', () => {
   friendIds = [];
   openPhone();
-  answer('one2one.chatmsg.get', history({ type: ChatMessageType.FRIEND_REQUEST, id: 'text' }));
-  const isAnswered = () => last().find('.isAnswered').length === 1;
-  last().find('.one2one-chat-friendYes').trigger('click');
-  vi.advanceTimersByTime(50);
-  expect(packet('friendship.request.respond')).toEqual({ requestId: OWL, accepted: true, msgId: 0 });
-  expect([isAnswered(), field() instanceof HTMLTextAreaElement]).toEqual([true, true]);
+  const request = { type: ChatMessageType.FRIEND_REQUEST };
+  const answered = () => chat().find('.isAnswered').length;
+  const accept = () => {
+    last().find('.one2one-chat-friendYes').trigger('click');
+    vi.advanceTimersByTime(50);
+  };
+  answer('one2one.chatmsg.get', history({ ...request, id: 8 }));
+  accept();
+  answer('friendship.request.respond', {});
+  receive({ ...request, id: 9 });
+  accept();
+  expect(packet('friendship.request.respond')).toEqual({ requestId: OWL, accepted: true, msgId: 9 });
+  expect([answered(), field() instanceof HTMLTextAreaElement]).toEqual([2, true]);
   answer('friendship.request.respond', { errorType: 'x', isCustom: true });
-  expect([isAnswered(), field()]).toEqual([false, undefined]);
+  expect([answered(), field()]).toEqual([1, undefined]);
 });
 
 it('leaves unread what comes while it slides away on a phone', () => {

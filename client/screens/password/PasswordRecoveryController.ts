@@ -57,7 +57,7 @@ export class PasswordRecoveryController {
       },
       onOpenTransitionCompleted: () => {
         if (ClientContext.get().isLoggedIn()) this.#showChange();
-        else this.#ask({}, () => this.#showState());
+        else this.#ask({}, () => this.#begin());
       },
       onClose: () => {
         pavrin.getGlobalPage().removePipeListener(PUSH, this.#hearPush);
@@ -87,6 +87,18 @@ export class PasswordRecoveryController {
     );
   }
 
+  /** Where it was left, unless somebody else has forgotten theirs by now. */
+  #begin(): void {
+    const [wanted, known] = [this.#defaultName, this.#progress.accountName].map((name) => name?.trim().toLowerCase());
+    if (wanted && known && wanted !== known) this.#giveUp();
+    this.#showState();
+  }
+
+  #giveUp(): void {
+    pavrin.getPage().pipeRequest('password.resetFlow', {});
+    this.#progress = { state: NOT_STARTED };
+  }
+
   #showState(): void {
     const { state } = this.#progress;
     if (state === NOT_STARTED) this.#showName();
@@ -99,8 +111,7 @@ export class PasswordRecoveryController {
     this.#progress = { ...this.#progress, state, ...(accountName && { accountName }) };
     const refresh = () => this.#ask({}, () => undefined);
     if (state === RESET_SUCCESSFUL) {
-      pavrin.getPage().pipeRequest('password.resetFlow', {});
-      this.#progress.state = NOT_STARTED;
+      this.#giveUp();
       this.#showDone();
     } else if (state === READY_TO_RESET) {
       refresh();
@@ -274,7 +285,7 @@ export class PasswordRecoveryController {
     const [before = '', link = '', after = ''] = Lumt.get(3080).split(/<a>(.*?)<\/a>/);
     const withName = (words: string) => words.replace('$NAME$', () => this.#progress.accountName ?? '');
     const $stop = $new('button', 'link', link).on('click', () => {
-      pavrin.getPage().pipeRequest('password.resetFlow', {});
+      this.#giveUp();
       this.#close();
     });
     const $words = [$new('span', '', withName(before)), $stop, $new('span', '', withName(after))];

@@ -76,6 +76,12 @@ test('whoever has no address reads why there is no other way', () => {
   expect([$('.recovery-support').text(), $('.recovery-mail').length]).toEqual(['[3141]', 0]);
 });
 
+test('another name than that of the last time begins anew', () => {
+  open();
+  server().answer('password.getResetCode', { state: 9, accountName: 'Lemon Sock', options: [] });
+  expect([page(), $('.recovery-field').val(), sent('password.resetFlow')]).toEqual(['name', 'Mira', 1]);
+});
+
 test('a forgotten name is picked from a list, and stands in the log-in form', () => {
   $('#frame').append($new('input', 'login-box-name-input'));
   open();

@@ -10,6 +10,8 @@ export interface Pets {
   getPetLevelByPoints(points: number, isNewbiePet: boolean): PetLevel;
   /** Shows a pet from near. */
   openPet(petId: number): void;
+  /** Marks a pet as standing in a room, 0 for one that was never saved, or in none; false where it is not the player's. */
+  setInUse?(petId: number, roomId: number | null): boolean;
   /** A pet has begun to follow somebody, or has stopped: whoever shows it is told. */
   followingChanged(petId: number): void;
 }

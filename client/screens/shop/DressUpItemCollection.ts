@@ -2,6 +2,7 @@ import type { AvatarItemCategory } from '../../../contract/codes/items.ts';
 import { AvatarItemCategory as Category } from '../../../contract/codes/items.ts';
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
+import { ViewList } from '../../framework/util/Views.ts';
 
 /** Something that can be worn: of the shop, of the wardrobe, or of those for newcomers. */
 export interface WearableItem {
@@ -33,19 +34,18 @@ const ONLY_ONE: AvatarItemCategory[] = [
 /** What somebody wears, or has in the basket, in the order in which it was put there. */
 export class DressUpItemCollection<Item extends WearableItem = WearableItem> {
   #items: Item[] = [];
-  #views: CollectionView<Item>[] = [];
+  readonly #views = new ViewList<CollectionView<Item>>();
 
   addView(view: CollectionView<Item>): void {
-    this.#views.push(view);
+    this.#views.add(view);
   }
 
   removeView(view: CollectionView<Item>): void {
-    const at = this.#views.indexOf(view);
-    if (at >= 0) this.#views.splice(at, 1);
+    this.#views.remove(view);
   }
 
   closeViews(): void {
-    this.#views = [];
+    this.#views.clear();
   }
 
   /** Something else altogether: nothing of the old is left. */
@@ -53,7 +53,7 @@ export class DressUpItemCollection<Item extends WearableItem = WearableItem> {
     for (const item of this.#items) item.resetDataItemState();
     this.#items = [...items];
     for (const item of this.#items) item.setIsSelectedState(true);
-    this.#tell((view) => view.updateReset?.());
+    this.#views.tell((view) => view.updateReset?.());
   }
 
   /** Takes the place of all others of its kind, or with `onlyThisItem` joins them, where there is room. */
@@ -66,7 +66,7 @@ export class DressUpItemCollection<Item extends WearableItem = WearableItem> {
       return;
     }
     this.#items.push(item);
-    this.#tell((view) => view.updateAdded?.(item, onlyThisItem));
+    this.#views.tell((view) => view.updateAdded?.(item, onlyThisItem));
   }
 
   /** Takes an item off; where it is not worn, and unless `onlyThisItem`, the first one of its kind in its place. */
@@ -78,7 +78,7 @@ export class DressUpItemCollection<Item extends WearableItem = WearableItem> {
       const position = this.#items.indexOf(found);
       this.#items.splice(position, 1);
       if (found !== item) found.resetDataItemState();
-      this.#tell((view) => view.updateRemoved?.(found, position, onlyThisItem));
+      this.#views.tell((view) => view.updateRemoved?.(found, position, onlyThisItem));
     }
     item.resetDataItemState();
   }
@@ -87,7 +87,7 @@ export class DressUpItemCollection<Item extends WearableItem = WearableItem> {
     for (let position = this.#items.length - 1; position >= 0; position--) {
       const item = this.#items.pop();
       if (!item) return;
-      this.#tell((view) => view.updateRemoved?.(item, position, false));
+      this.#views.tell((view) => view.updateRemoved?.(item, position, false));
       item.resetDataItemState();
     }
   }
@@ -119,12 +119,8 @@ export class DressUpItemCollection<Item extends WearableItem = WearableItem> {
         continue;
       }
       if (old !== item) old.resetDataItemState();
-      this.#tell((view) => view.updateReplaced?.(old, item, position));
+      this.#views.tell((view) => view.updateReplaced?.(old, item, position));
       this.#items.splice(position, 1);
     }
-  }
-
-  #tell(action: (view: CollectionView<Item>) => void): void {
-    for (const view of this.#views.slice()) action(view);
   }
 }

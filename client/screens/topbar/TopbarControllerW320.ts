@@ -3,7 +3,7 @@ import { ads } from '../ads/slot.ts';
 import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { part } from '../../framework/pages/template.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { showUnseen } from '../friendbar/showUnseen.ts';
 import { friendbar } from '../friendbar/slot.ts';
 import { VideoOnDemandButton } from './VideoOnDemandButton.ts';

@@ -11,7 +11,7 @@ import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { friendbar, type Friendbar } from '../friendbar/slot.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { LevelUpController } from '../../players/levels/LevelUpController.ts';
 import notificationTemplates from '../notifications/Notifications.overlayTemplate.fjor?raw';
 import { logIn } from '../../testing/logIn.ts';

@@ -4,7 +4,7 @@ import { accountOf } from '../../accounts/accounts.ts';
 import { hasBlocked } from '../../friends/blocks.ts';
 import { areFriends } from '../../friends/friends.ts';
 import type { Turn } from '../../framework/Turn.ts';
-import { lastTrip, ownedPilus, sendPilu } from '../../pilus/pilus.ts';
+import { sendAnyPilu } from '../../pilus/cheerNewcomers.ts';
 import { anyOf, happens } from '../../players/chance.ts';
 import { isOnlyEmoji } from '../../words/words.ts';
 import { memberIds } from '../groups.ts';
@@ -44,16 +44,6 @@ function wordsFor({ type, words }: MessageRow): string[] {
 function inKind(words: string, isLite: number, usual: string[]): string[] {
   if (WORRIES.test(words)) return isLite ? COMFORT_IN_EMOJI : COMFORT;
   return isLite ? EMOJI : usual;
-}
-
-/** Sends any creature that is awake; returns whether there was one. */
-function sendAnyPilu(turn: Turn, from: number, to: number): boolean {
-  const rested = ownedPilus(turn.store, from).filter(
-    ({ type, cooldownTime }) => lastTrip(turn.store, from, type) + cooldownTime < turn.now,
-  );
-  const pilu = anyOf(rested);
-  if (pilu) sendPilu(turn, from, to, pilu.type);
-  return pilu !== undefined;
 }
 
 /** Answers in kind: a creature for a creature, now and then a look for a look, else words. */

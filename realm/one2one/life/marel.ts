@@ -33,7 +33,7 @@ type Words = Omit<NewMessage, 'from' | 'to'>;
 
 export interface Topic {
   name: string;
-  /** Seconds after the one before; at first after the player was seen. */
+  /** Seconds after the one before, at the earliest. */
   after: number;
   /** Nothing where it doesn't concern this player. */
   write(player: AccountRow, isOnIos: boolean): Words | undefined;
@@ -43,7 +43,7 @@ const [firstPilu] = PILU_TYPES;
 
 /** What Marel writes to everybody, one by one. */
 export const TOPICS: Topic[] = [
-  { name: 'hello', after: 20, write: ({ name }) => ({ type: TEXT, text: text(5750).replace('$AVATAR$', () => name) }) },
+  { name: 'hello', after: 0, write: ({ name }) => ({ type: TEXT, text: text(5750).replace('$AVATAR$', () => name) }) },
   {
     name: 'pilu',
     after: 30,
@@ -82,27 +82,24 @@ export const TOPICS: Topic[] = [
   { name: 'terms', after: 600, write: () => ({ type: TERMS_AND_CONDITIONS, text: text(6002) }) },
 ];
 
-/** Marel writes to everybody who is there, and only what is new to them. */
-export function marelWrites(turn: Turn): void {
+/** Marel tells everybody what is new to them, one thing after the other. */
+export function marelWrites(turn: Turn, player: number): boolean {
   const { realm, store, now } = turn;
-  for (const player of realm.sessions.present()) {
-    const account = accountOf(store, player);
-    if (isGuide(account)) continue;
-    const told = new Map(
-      store
-        .rows<{ topic: string; told: number }>('select topic, told from marel_told where player = ?', player)
-        .map(({ topic, told: when }) => [topic, when]),
-    );
-    const keep = (topic: string) => store.insert('marel_told', { player, topic, told: now });
-    if (!told.has('seen')) {
-      keep('seen');
-      continue;
-    }
-    const isOnIos = realm.sessions.ofPlayer(player).some(({ platform }) => platform === 'iOS');
-    const topic = TOPICS.find((one) => !told.has(one.name) && one.write(account, isOnIos));
-    if (!topic || now - Math.max(...told.values()) < topic.after) continue;
-    keep(topic.name);
-    const words = topic.write(account, isOnIos);
-    if (words) sendMessage(turn, { from: GUIDES.marel, to: player, ...words });
+  const account = accountOf(store, player);
+  if (isGuide(account)) return false;
+  const told = new Map(
+    store
+      .rows<{ topic: string; told: number }>('select topic, told from marel_told where player = ?', player)
+      .map(({ topic, told: when }) => [topic, when]),
+  );
+  const isOnIos = realm.sessions.ofPlayer(player).some(({ platform }) => platform === 'iOS');
+  for (const topic of TOPICS) {
+    const words = told.has(topic.name) ? undefined : topic.write(account, isOnIos);
+    if (!words) continue;
+    if (now - Math.max(0, ...told.values()) < topic.after) return false;
+    store.insert('marel_told', { player, topic: topic.name, told: now });
+    sendMessage(turn, { from: GUIDES.marel, to: player, ...words });
+    return true;
   }
+  return false;
 }

@@ -1,8 +1,7 @@
 import type { UserVideo } from '../../../../contract/media.ts';
 import { MediaPageSection } from '../../../../contract/codes/walls.ts';
-import { pageBar } from '../../../framework/bars.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
-import { $, $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../../framework/dom/safeText.ts';
 import { FixedSizeOverlay } from '../../../framework/overlays/FixedSizeOverlay.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
@@ -34,14 +33,7 @@ export class FilmPicker {
     this.#onChosen = onChosen;
     this.#sections = new FilmSections({ filters, load: (section) => this.#load(section) });
     this.#sections.$element.addClass('mediapage-picker');
-    const isBarCovered = $('#overlayContainer .coversTopbar').length > 0;
-    this.#overlay = new FixedSizeOverlay(this.#sections.$element, {
-      onClose: () => {
-        this.#list?.destroy();
-        // The composer of a wall leaves it bright. An opened post doesn't: it would lose its own close button.
-        if (!isBarCovered) pageBar.current?.showOverDim();
-      },
-    });
+    this.#overlay = new FixedSizeOverlay(this.#sections.$element, { onClose: () => this.#list?.destroy() });
     this.#overlay.open();
     this.#sections.open(mayHaveFilms() ? MediaPageSection.MyPage : MediaPageSection.BrowseVideos);
   }

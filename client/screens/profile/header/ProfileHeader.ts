@@ -4,6 +4,7 @@ import type { ProfileAnswer } from '../../../../contract/profile.ts';
 import { AvatarGender } from '../../../../contract/codes/items.ts';
 import { followPattern } from '../../../players/accounts/followPattern.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { pavrin } from '../../../framework/pavrin.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { friendFinder } from '../../friendfinder/slot.ts';
 import { logout } from '../../landingpage/login.ts';
@@ -104,7 +105,7 @@ export class ProfileHeader {
     });
     this.#initColours(isOwn && isPlayer);
     this.#offer('finder', isOwn && isPlayer && friendFinder.current !== undefined, () => friendFinder.current?.open());
-    this.#offer('leave', isOwn, logout);
+    this.#offer('leave', isOwn, () => pavrin.leavePage(logout));
   }
 
   #initColours(isOffered: boolean): void {

@@ -88,6 +88,19 @@ describe('settings', () => {
     expect(ClientContext.get().getAccount().isTeskuLite()).toBe(true);
   });
 
+  it('the age goes by a new date of birth at once', () => {
+    open({ c: USER_CONSENT, b: 17 });
+    press('.accountSettings-age .accountSettings-edit');
+    const year = new Date().getUTCFullYear() - 6;
+    $('.accountSettings-view input').val(`${year}-01-01`);
+    press('.accountSettings-view > .button');
+    answer('account.save.birthdate', { lite: true });
+    expect([ClientContext.get().getUserAge(), ClientContext.get().getUserBTS()]).toEqual([
+      6,
+      Date.UTC(year, 0, 1) / 1000,
+    ]);
+  });
+
   it('a refused date of birth is forgotten', () => {
     open({ c: USER_CONSENT, b: 12 });
     press('.accountSettings-age .accountSettings-edit');

@@ -5,9 +5,9 @@ import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { attempt } from '../../framework/util/attempt.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
-import { ChatMsg } from '../one2one/ChatMsg.ts';
+import { ChatMsg } from './ChatMsg.ts';
 import { ReadReports } from './ReadReports.ts';
-import { friends } from './slot.ts';
+import { friends } from '../friendbar/slot.ts';
 
 /** The server hears this long after a tab was looked at, in ms. */
 const SEEN_DELAY = 10_000;

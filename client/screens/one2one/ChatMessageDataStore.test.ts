@@ -4,11 +4,11 @@ import type { Msg } from '../../../contract/one2one.ts';
 import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
-import type { ChatMsg } from '../one2one/ChatMsg.ts';
+import type { ChatMsg } from './ChatMsg.ts';
 import { logIn } from '../../testing/logIn.ts';
 import { accountRecord, messageRecord } from '../../testing/records.ts';
 import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
-import { friends, type Friends } from './slot.ts';
+import { friends, type Friends } from '../friendbar/slot.ts';
 
 const { FRIENDS, CAFE } = FriendbarTab;
 
