@@ -57,7 +57,8 @@ export function offer(turn: Turn, seller: number, type: KnownType, thing: number
     price[currency] >= least[currency] && price[currency] <= PRICE_LIMITS[currency];
   if (!(sapphires === 0 ? isFair('diamonds') : diamonds === 0 && isFair('sapphires'))) throw refusal();
 
-  kind.tellOffered?.(turn, keepOffer(store, now, { type, thing, seller, diamonds, sapphires }));
+  const kept = keepOffer(store, now, { type, thing, seller, diamonds, sapphires });
+  kind.tellOffered?.(turn, kept);
 }
 
 /** The same without telling anybody: for what a new world begins with. */
