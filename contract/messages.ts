@@ -26,6 +26,7 @@ import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
 import type { RoomMessages, RoomPushes } from './rooms.ts';
+import type { RoomShopMessages } from './roomShop.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
 import type { ShopMessages } from './shop.ts';
@@ -71,6 +72,7 @@ export interface Messages
     InterestMessages,
     NoticeMessages,
     RoomMessages,
+    RoomShopMessages,
     ShopMessages {}
 
 /** Everything that the server sends without being asked. */

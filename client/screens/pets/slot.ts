@@ -15,8 +15,6 @@ export interface Pets {
   showPet(petId: number, element: Elements, width: number, height: number): void;
   /** The same for the baby of a kind. */
   showBaby(petTypeId: number, element: Elements, width: number, height: number): void;
-  /** Marks a pet as standing in a room, 0 for one that was never saved, or in none; false where it is not the player's. */
-  setInUse?(petId: number, roomId: number | null): boolean;
   /** A pet has begun to follow somebody, or has stopped: whoever shows it is told. */
   followingChanged(petId: number): void;
 }
