@@ -9,7 +9,7 @@ import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
 import { bundle as bundleAlone } from './scripts/bundle.ts';
-import { findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
+import { earlyComers, findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
 
 const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
@@ -244,6 +244,7 @@ export default defineConfig(({ mode }) => ({
     featureFiles(),
     templates(),
     lateFolders(),
+    earlyComers(),
     shippedItems(),
     preloads(mode === 'debug'),
     scriptsOfTheirOwn(stampsOf(mode)),
@@ -256,7 +257,11 @@ export default defineConfig(({ mode }) => ({
     target: 'es2023',
     sourcemap: true,
     assetsInlineLimit: 0,
-    modulePreload: false,
+    // What a late script needs comes beside it, not after it. For the page itself see "preloads" above.
+    modulePreload: {
+      polyfill: false,
+      resolveDependencies: (_file, needed, { hostType }) => (hostType === 'js' ? needed : []),
+    },
     reportCompressedSize: false,
     rolldownOptions: {
       checks: { pluginTimings: false }, // drawing the pictures takes its time

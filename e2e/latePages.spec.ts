@@ -5,12 +5,14 @@ const SCRIPT = /\/shared\/MediaPageController-.+\.js$/;
 test('a page whose script is late turns the spool, starts at once when it comes, and concerns nobody who has left', async ({
   player,
 }) => {
-  const { page } = player;
+  const page = await player.sitDown('w320');
   let arrive = () => undefined as void;
   await page.route(SCRIPT, (route) => {
     arrive = () => void route.continue();
   });
-  await player.enter('w320', 'Teal Fox');
+  await page.goto('/');
+  await player.logIn('Teal Fox');
+  await player.expectToBeIn();
   const area = page.locator('#contentarea');
   const open = (address: string) => page.evaluate(`pavrin.navigateTo('/${address}.fjor')`);
   await open('media/media');

@@ -65,8 +65,10 @@ test('what is sold moves once, with its number, and the seller hears who has pai
   expect(clothesOf(store, fox.player).map(({ uiid }) => uiid)).not.toContain(jumper);
   const sold = await fox.until(() => fox.pushes('wardrobe.push.item')[0]);
   expect(sold).toMatchObject({ action: 'sold', diamonds: 108, itemData: { uiid: jumper } });
-  const { notifications } = await fox.ask('notifications.get', { index: 0, amount: 1 });
-  expect(notifications[0]?.text).toBe('Pocket Owl has bought something from your wardrobe. You got 108 diamonds.');
+  const { notifications } = await fox.ask('notifications.get', { index: 0, amount: 5 }); // somebody may have a birthday
+  expect(notifications.map((news) => news.text)).toContain(
+    'Pocket Owl has bought something from your wardrobe. You got 108 diamonds.',
+  );
 });
 
 test('who sells what they wear is seen without it once it is bought, and not before', async () => {

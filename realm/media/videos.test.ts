@@ -68,8 +68,9 @@ test('a film that was made private can be watched nowhere any more, but by its o
     return [messages[0]?.videoKey, file.status];
   };
   expect(await keysFor(owl, fox)).toEqual([key, 200]);
-  const { notifications } = await fox.ask('notifications.get', { index: 0, amount: 1 });
-  expect(notifications[0]).toMatchObject({ videoKey: key, videoThumb: '1', contentString: '' });
+  const { notifications } = await fox.ask('notifications.get', { index: 0, amount: 5 });
+  const ofPost = notifications.find(({ referrerId }) => referrerId === post.post.id);
+  expect(ofPost).toMatchObject({ videoKey: key, videoThumb: '1', contentString: '' });
   await fox.ask('media.video.settings.update', { videoid: id, tags: [], thumb: 1, priv: 1 });
   expect([await keysFor(owl, fox), await keysFor(fox, owl)]).toEqual([
     [undefined, 404],

@@ -48,7 +48,7 @@ function furnish(store: Store, now: number, { id, lite, level }: AccountRow, at:
   const profile: ProfileRecord = { accountId: id, text: FIRST_WORDS[at] ?? '' };
   const filled = lite ? 0 : at === 0 || level >= 20 ? 4 : 1 + (at % 3);
   for (const place of PLACES) {
-    const photo = NAMES[(at * 5 + place * 3) % NAMES.length];
+    const photo = NAMES[(at * 7 + place * 3) % NAMES.length];
     // The first player, whom visitors are invited to be, has a place left to fill.
     const isEmpty = place >= filled || (at === 0 && place === 2) || !photo;
     profile[`img${place}`] = isEmpty ? 0 : addPicture(store, { player: id, made: now }, photo);

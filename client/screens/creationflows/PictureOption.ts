@@ -18,7 +18,7 @@ export class PictureOption implements PollOption {
 
   constructor(content: string | number | undefined, onChange: () => void) {
     this.#onChange = onChange;
-    this.$element.append(this.#$delete.on('click', () => this.#take('')));
+    this.$element.append(this.#$delete.on('click', () => this.#delete()));
     this.#show(content ?? '');
   }
 
@@ -51,6 +51,12 @@ export class PictureOption implements PollOption {
         if (this.#$picture.find('.sewing').length > 0) this.#show(this.#content); // nothing came
       },
     });
+  }
+
+  /** What is on its way to take its place goes, too. */
+  #delete(): void {
+    this.#chooser?.destroy();
+    this.#take('');
   }
 
   #take(content: string | number): void {
