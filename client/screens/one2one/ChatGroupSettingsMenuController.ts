@@ -1,6 +1,7 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { SeeWhoContentType } from '../../../contract/codes/walls.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { Dimensions } from '../../framework/Dimensions.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -51,7 +52,9 @@ export class ChatGroupSettingsMenuController {
     const remove = (chosen: readonly number[]) => {
       const kicked = chosen.filter((id) => group.isPartOfGroup(id));
       const request = { groupId: group.getGroupId(), joining: [], kicked };
-      pavrin.getGlobalPage().pipeRequest('chat.chatgroup.memberedit', request);
+      pavrin
+        .getGlobalPage()
+        .pipeRequest('chat.chatgroup.memberedit', request, undefined, (_handle, error) => tellRefusal(error));
       if (this.#overlay) OverlayController.get().closeOverlay(this.#overlay);
     };
     const list = new SeeWhoController(0, SeeWhoContentType.GROUP_CHAT_REMOVE, others.length);

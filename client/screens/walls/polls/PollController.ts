@@ -1,3 +1,4 @@
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { startInterval, stopTimer, type Timer } from '../../../framework/pages/timers.ts';
@@ -106,9 +107,7 @@ export class PollController {
         this.#countOwnVote(option, true);
         this.#onVoted(option);
       },
-      (_handle, { isCustom, errorText }) => {
-        if (isCustom && errorText) showAlert(errorText);
-      },
+      (_handle, error) => tellRefusal(error),
     );
   }
 
