@@ -68,13 +68,14 @@ test('after a block nothing gets through', async () => {
   expect(realm.store.row('select 1 from pilu_trips where player = ?', fox.player)).toBeUndefined();
 });
 
+const refused = expect.objectContaining({ errorText: text(6905) }) as object;
 test.each([
-  ['Team Bobbin', undefined],
-  ['Mod Pincushion', text(6905)],
-  ['Marel', text(6905)],
-])('%s can be blocked, or the player hears why not', async (name, errorText) => {
+  ['Team Bobbin', {}],
+  ['Mod Pincushion', refused],
+  ['Marel', refused],
+])('%s can be blocked, or the player hears why not', async (name, answer) => {
   const { port, realm } = await freshRealm();
   const fox = await TestClient.play(port);
   const [accountId = 0] = realm.store.numbers('select id from accounts where name = ?', name);
-  expect((await fox.ask('friendship.account.block', { accountId })).errorText).toBe(errorText);
+  expect(await fox.ask('friendship.account.block', { accountId })).toEqual(answer);
 });
