@@ -139,7 +139,7 @@ export class PostDisplay {
     this.#tagLine.updateTagLine(tagLine, tagCount);
   }
 
-  /** Hears of the tags that are changed here, to show them where the post is shown a second time. */
+  /** Hears of the tags that are changed here, to show them wherever the post is shown. */
   setTagLineListener(onTagged: (tagLine: string, tagCount: number) => void): void {
     this.#onTagged = onTagged;
   }
@@ -151,7 +151,7 @@ export class PostDisplay {
     this.#poll?.incommingPollVote(option, writeRecord);
   }
 
-  /** The player has voted where the post is shown a second time. */
+  /** The player has voted, perhaps where the post is shown a second time. */
   onVotedInOtherController(option: number): void {
     this.#poll?.onVotedInOtherController(option);
   }

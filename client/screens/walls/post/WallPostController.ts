@@ -11,7 +11,13 @@ import { checkAllowReport } from '../../reports/checkAllowReport.ts';
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import { askDeleteReason } from '../askDeleteReason.ts';
 import { postViews } from '../postview/slot.ts';
-import { localLikeUpdate, localShareUpdate, type WallPostUpdate } from '../updates/WallPostUpdate.ts';
+import {
+  localLikeUpdate,
+  localShareUpdate,
+  localVoteUpdate,
+  tagUpdate,
+  type WallPostUpdate,
+} from '../updates/WallPostUpdate.ts';
 import type { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import type { WallController } from '../WallController.ts';
 import type { PostCounter } from './PostCounter.ts';
@@ -52,6 +58,8 @@ export class WallPostController extends PostDisplay {
     this.#$share.on('click', () => this.#onShare());
     this.initLikeBtn(this.#onLike, this.#onUnlike);
     this.initShareBtn(this.#onShare);
+    this.setTagLineListener((tagLine, tagCount) => this.#update(tagUpdate({ tagLine, tagCount })));
+    this.setVotedListener((option) => this.#update(localVoteUpdate({ option })));
     this.#bindDeleteAndReport();
     this.#bindOpening();
     this.#bindLists();

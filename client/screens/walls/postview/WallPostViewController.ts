@@ -63,8 +63,6 @@ export class WallPostViewController implements OpenedPost, CommentHost {
       removeItem: (listId) => this.#remove(listId),
     };
     this.#postCtrl = new WallPostController($post, post, { getFeed: () => feed });
-    this.#postCtrl.setTagLineListener((tagLine, tagCount) => opener?.updateTagLine(tagLine, tagCount));
-    this.#postCtrl.setVotedListener((option) => opener?.onVotedInOtherController(option));
     if (opener) this.#postCtrl.takeTickFrom(opener);
     opener?.setSecond(this.#postCtrl);
     this.#postCtrl.initShareBtn(() => this.#share());
