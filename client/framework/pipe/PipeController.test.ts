@@ -100,7 +100,10 @@ describe('errors', () => {
     FakeSocket.last.connect();
     const { onError } = ask();
     FakeSocket.last.answer('account.get', { errorType: 1, isCustom: true });
-    expect(onError).toHaveBeenCalledWith('account.get', expect.objectContaining({ errorText: expect.any(String) }));
+    expect(onError).toHaveBeenCalledWith(
+      'account.get',
+      expect.objectContaining({ errorText: expect.any(String) as string }),
+    );
   });
 
   test('a listener that fails is reported and keeps nobody else from hearing', () => {

@@ -253,7 +253,8 @@ export class WallPostController extends PostDisplay {
     if (!this.post.isBlocked()) this.#$comment.attr('hidden', null).on('click', open);
     this.comments.onPress(open);
     this.find('.walls-post-see-more').on('click', open);
-    this.find('.walls-post-text').on('click', (_press, words) => {
+    this.find('.walls-post-text').on('click', ({ target }, words) => {
+      if (target instanceof Element && target.closest('a, button')) return; // a hashtag leads elsewhere
       const isReading = window.getSelection()?.toString() && words.contains(window.getSelection()?.anchorNode ?? null);
       if (!isReading) open();
     });
