@@ -121,10 +121,8 @@ it('its words open it, and the hashtags in them lead elsewhere', async () => {
   const decorateWallPostView = vi.fn();
   postViews.current = { decorateWallPostView } as unknown as typeof postViews.current;
   const $words = show({ text: 'Look at this #kite' }).$post.find('.walls-post-text');
-  $words
-    .find('.hashtag')
-    .get()
-    ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+  $words.on('click', (press) => press.preventDefault()); // the tests stay on their page
+  $words.find('.hashtag').trigger('click');
   expect(decorateWallPostView).not.toHaveBeenCalled();
   $words.trigger('click');
   expect(decorateWallPostView).toHaveBeenCalledOnce();
