@@ -11,6 +11,7 @@ import { getPostHTML } from '../post/getPostHTML.ts';
 import post from '../post/Post.template.fjor?raw';
 import { WallPostController } from '../post/WallPostController.ts';
 import { shownPost } from '../testing/posts.ts';
+import { blockUpdate } from '../updates/WallPostUpdate.ts';
 import type { PostFeed } from '../WallController.ts';
 import { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import answer from './PollAnswer.template.fjor?raw';
@@ -76,6 +77,13 @@ it('a vote goes out once, and shows wherever the post is shown', () => {
     ['100%', '100%', '100%', '50%'],
   ]);
   expect($post.find('.choice, .poll-vote').length).toBe(0);
+});
+
+it('across a block nobody is offered a vote', () => {
+  const { row } = show([2, 1]);
+  blockUpdate().performUpdate(row);
+  show([2, 1], {}, { blocked: true });
+  expect([$('.poll-vote, .choice').length, shares()]).toEqual([0, ['100%', '50%', '100%', '50%']]);
 });
 
 it('the last hour is counted by the second, until the end', () => {

@@ -156,6 +156,11 @@ export class PostDisplay {
     this.#poll?.onVotedInOtherController(option);
   }
 
+  /** Nobody can vote here any more. */
+  protected endPoll(): void {
+    this.#poll?.updatePollVotes(null, true);
+  }
+
   /** Ticks the answer that is ticked, and not sent yet, where the post is shown a second time. */
   takeTickFrom(other: PostDisplay): void {
     this.#poll?.tick(other.#poll?.getTicked());
@@ -252,7 +257,8 @@ export class PostDisplay {
     const poll = new PollController($poll, this.post, (option) => this.#onVoted?.(option));
     const voted = this.post.getVotedPollOption();
     const hasVoted = voted >= 0;
-    if (hasVoted || this.isPostOwner() || this.post.isPollClosed()) poll.updatePollVotes(hasVoted ? voted : null, true);
+    const isOver = hasVoted || this.isPostOwner() || this.post.isPollClosed() || this.post.isBlocked();
+    if (isOver) poll.updatePollVotes(hasVoted ? voted : null, true);
     return poll;
   }
 }

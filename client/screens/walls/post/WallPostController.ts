@@ -244,6 +244,7 @@ export class WallPostController extends PostDisplay {
   /** The author is blocked: nothing can be done with the post any more. */
   updateBlockState(): void {
     this.find('.walls-post-stats-wrapper').remove();
+    this.endPoll();
   }
 
   // Opening, and who it was
