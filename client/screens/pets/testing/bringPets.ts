@@ -29,7 +29,12 @@ const petType = (typeId: number): PetTypeRecord => ({
   isNew: false,
   petVisuals: [0, 1, 2].map((age) => ({
     assetPath: `/img/icon.png?${typeId}-${age}`,
-    ...{ sx: -96, sy: -150, sw: 192, sh: 192, dx: 0, dy: 0 },
+    sx: -96,
+    sy: -150,
+    sw: 192,
+    sh: 192,
+    dx: 0,
+    dy: 0,
   })),
 });
 
