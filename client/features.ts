@@ -1,10 +1,14 @@
+import { ads } from './screens/ads/feature.ts';
+import { anivent } from './screens/anivent/feature.ts';
 import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { image } from './players/image/feature.ts';
+import { items } from './players/items/feature.ts';
 import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
+import { market } from './players/market/feature.ts';
 import { media } from './screens/media/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
 import { one2one } from './screens/one2one/feature.ts';
@@ -15,6 +19,7 @@ import { profile } from './screens/profile/feature.ts';
 import { rooms } from './screens/rooms/feature.ts';
 import { rules } from './screens/rules/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
+import { videoplayer } from './screens/videoplayer/feature.ts';
 import { walls } from './screens/walls/feature.ts';
 
 /**
@@ -30,6 +35,8 @@ export const features: Feature[] = [
   mainmenu,
   walls,
   image,
+  market,
+  items,
   lookbook,
   profile,
   rules,
@@ -38,5 +45,8 @@ export const features: Feature[] = [
   password,
   newbie,
   media,
+  videoplayer,
+  ads,
+  anivent,
   rooms,
 ];

@@ -1,4 +1,6 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
+import type { AdMessages } from './ads.ts';
+import type { AniventMessages, AniventPushes } from './anivent.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
@@ -26,11 +28,13 @@ import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
 import type { RoomMessages, RoomPushes } from './rooms.ts';
+import type { RoomShopMessages } from './roomShop.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
 import type { ShopMessages } from './shop.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
+import type { VideoPlayerMessages } from './videoplayer.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
 
 /**
@@ -69,13 +73,18 @@ export interface Messages
     NewbieMessages,
     RulesMessages,
     InterestMessages,
+    VideoPlayerMessages,
+    AdMessages,
+    AniventMessages,
     NoticeMessages,
     RoomMessages,
+    RoomShopMessages,
     ShopMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes
   extends
+    AniventPushes,
     LandingPagePushes,
     AccountPushes,
     FriendPushes,
