@@ -10,6 +10,7 @@ import { createaccount } from './createaccount/feature.ts';
 import type { Feature } from './framework/Feature.ts';
 import { friendbar } from './friendbar/feature.ts';
 import { friends } from './friends/feature.ts';
+import { gift } from './gift/feature.ts';
 import { image } from './image/feature.ts';
 import { interests } from './interests/feature.ts';
 import { items } from './items/feature.ts';
@@ -77,6 +78,7 @@ const everything = [
   ads,
   anivent,
   shop,
+  gift,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;
