@@ -1,4 +1,6 @@
 import type { Pictures } from './picture.ts';
+import { adPictures } from './ads/addresses.ts';
+import { aniventPictures } from './anivent/addresses.ts';
 import { badgePictures } from './badges/addresses.ts';
 import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
@@ -23,6 +25,8 @@ import { wallPictures } from './walls/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
+  ...adPictures,
+  ...aniventPictures,
   ...badgePictures,
   ...birdhousePictures,
   ...calendarPictures,

@@ -1,4 +1,6 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
+import type { AdMessages } from './ads.ts';
+import type { AniventMessages, AniventPushes } from './anivent.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
@@ -32,6 +34,7 @@ import type { SettingsMessages } from './settings.ts';
 import type { ShopMessages } from './shop.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
+import type { VideoPlayerMessages } from './videoplayer.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
 
 /**
@@ -70,6 +73,9 @@ export interface Messages
     NewbieMessages,
     RulesMessages,
     InterestMessages,
+    VideoPlayerMessages,
+    AdMessages,
+    AniventMessages,
     NoticeMessages,
     RoomMessages,
     RoomShopMessages,
@@ -78,6 +84,7 @@ export interface Messages
 /** Everything that the server sends without being asked. */
 export interface Pushes
   extends
+    AniventPushes,
     LandingPagePushes,
     AccountPushes,
     FriendPushes,

@@ -1,5 +1,7 @@
 import type { MessageName } from '../contract/messages.ts';
 import { accounts } from './accounts/feature.ts';
+import { ads } from './ads/feature.ts';
+import { anivent } from './anivent/feature.ts';
 import { avatars } from './avatars/feature.ts';
 import { badges } from './badges/feature.ts';
 import { calendar } from './calendar/feature.ts';
@@ -33,6 +35,7 @@ import { settings } from './settings/feature.ts';
 import { shop } from './shop/feature.ts';
 import { topbar } from './topbar/feature.ts';
 import { tracking } from './tracking/feature.ts';
+import { videoplayer } from './videoplayer/feature.ts';
 import { walls } from './walls/feature.ts';
 
 /** Everything that the realm can do. Tables are made in this order, so whatever others refer to comes first. */
@@ -43,6 +46,7 @@ const everything = [
   market,
   items,
   avatars,
+  videoplayer,
   media,
   image,
   players,
@@ -70,6 +74,8 @@ const everything = [
   rules,
   interests,
   tracking,
+  ads,
+  anivent,
   shop,
 ] as const;
 

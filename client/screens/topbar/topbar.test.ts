@@ -13,6 +13,7 @@ import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { friendbar, type Friendbar } from '../friendbar/slot.ts';
 import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { LevelUpController } from '../../players/levels/LevelUpController.ts';
+import watchAd from '../ads/WatchAd.overlayTemplate.fjor?raw';
 import notificationTemplates from '../notifications/Notifications.overlayTemplate.fjor?raw';
 import { logIn } from '../../testing/logIn.ts';
 import { messageRecord, rewardRecord } from '../../testing/records.ts';
@@ -30,7 +31,7 @@ const totals = () => [player.getCurrency(), player.getSapphires()];
 async function start(layout: 'browser' | 'w320' = 'browser', notifications = 0, record = {}): Promise<void> {
   vi.spyOn(LayoutTarget.w320, 'isActive').mockReturnValue(layout === 'w320');
   player = await logIn(record);
-  useTemplates(templates + dialogs + notificationTemplates);
+  useTemplates(templates + dialogs + notificationTemplates + watchAd);
   $('#frame').append($new('div', 'topbarContainer'));
   $('#pavrin_content').append($new('div').attr('id', 'flyingStuff'));
   ChatMessageDataStore.init(() => undefined);
