@@ -8,7 +8,7 @@ import { petsOf } from '../pets/pets.ts';
 import { ARTICLES, isSold } from '../pets/shop.ts';
 import { anyOf } from '../players/chance.ts';
 import { FURNITURE_IDS } from '../rooms/catalogue.ts';
-import { anyClothing } from '../shop/secondHandGoods.ts';
+import { anyClothing } from '../shop/anyClothing.ts';
 
 const below = (limit: number): number => Math.floor(Math.random() * limit);
 

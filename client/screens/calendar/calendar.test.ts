@@ -72,6 +72,7 @@ it('things behind a door are kept where they belong, and listed with all else', 
     addThingKind({
       type,
       paint: (id) => $new('i', `thing${type}-${id}`),
+      owns: () => false,
       receive: () => void happened.push(`kept ${type}`),
       fly: () => void happened.push(`flew ${type}`),
     });
