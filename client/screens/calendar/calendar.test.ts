@@ -38,6 +38,12 @@ beforeEach(async () => {
   useTemplates(dialog);
 });
 
+it('opens once, however often it is pressed on a slow line', () => {
+  openCalendar(vi.fn());
+  open(calendar());
+  expect(FakeSocket.last.names().filter((name) => name === 'calendar.getActiveCalendar')).toHaveLength(1);
+});
+
 it('opens at today, and turns its pages to both ends', () => {
   open(calendar());
   expect(shownPage()).toBe('page-1');
