@@ -5,6 +5,7 @@ import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
+import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
 import type { GiftMessages } from './gifts.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
@@ -16,6 +17,7 @@ import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
 import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
+import type { ModerationMessages } from './moderation.ts';
 import type { NewbieMessages } from './newbie.ts';
 import type { NoticeMessages, NoticePushes } from './notices.ts';
 import type { NotificationMessages, NotificationPushes } from './notifications.ts';
@@ -78,6 +80,8 @@ export interface Messages
     VideoPlayerMessages,
     AdMessages,
     AniventMessages,
+    FriendFinderMessages,
+    ModerationMessages,
     NoticeMessages,
     RoomMessages,
     RoomShopMessages,

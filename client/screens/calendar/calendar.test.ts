@@ -41,6 +41,12 @@ beforeEach(async () => {
   useTemplates(dialog + reward);
 });
 
+it('opens once, however often it is pressed on a slow line', () => {
+  openCalendar(vi.fn());
+  open(calendar());
+  expect(FakeSocket.last.names().filter((name) => name === 'calendar.getActiveCalendar')).toHaveLength(1);
+});
+
 it('opens at today, and turns its pages to both ends', () => {
   open(calendar());
   expect(shownPage()).toBe('page-1');
