@@ -2,6 +2,7 @@ import { ads } from './screens/ads/feature.ts';
 import { anivent } from './screens/anivent/feature.ts';
 import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
+import { dailygift } from './screens/dailygift/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { gift } from './screens/gift/feature.ts';
@@ -35,6 +36,7 @@ export const features: Feature[] = [
   pilus,
   pets,
   mainmenu,
+  dailygift,
   walls,
   image,
   market,

@@ -4,6 +4,7 @@ import type { AniventMessages, AniventPushes } from './anivent.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
+import type { DailyGiftMessages } from './dailygift.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
 import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
@@ -64,6 +65,7 @@ export interface Messages
     PetMessages,
     PetTradeMessages,
     GiftMessages,
+    DailyGiftMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,

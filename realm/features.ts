@@ -7,6 +7,7 @@ import { badges } from './badges/feature.ts';
 import { calendar } from './calendar/feature.ts';
 import { consent } from './consent/feature.ts';
 import { createaccount } from './createaccount/feature.ts';
+import { dailygift } from './dailygift/feature.ts';
 import type { Feature } from './framework/Feature.ts';
 import { friendbar } from './friendbar/feature.ts';
 import { friendfinder } from './friendfinder/feature.ts';
@@ -83,6 +84,7 @@ const everything = [
   anivent,
   shop,
   gift,
+  dailygift,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;
