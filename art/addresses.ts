@@ -2,6 +2,7 @@ import type { Pictures } from './picture.ts';
 import { adPictures } from './ads/addresses.ts';
 import { aniventPictures } from './anivent/addresses.ts';
 import { badgePictures } from './badges/addresses.ts';
+import { billingPictures } from './billing/addresses.ts';
 import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
@@ -28,6 +29,7 @@ export const PICTURES: Pictures = {
   ...adPictures,
   ...aniventPictures,
   ...badgePictures,
+  ...billingPictures,
   ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,

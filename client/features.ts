@@ -5,8 +5,10 @@ import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { image } from './players/image/feature.ts';
+import { items } from './players/items/feature.ts';
 import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
+import { market } from './players/market/feature.ts';
 import { media } from './screens/media/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
 import { one2one } from './screens/one2one/feature.ts';
@@ -33,6 +35,8 @@ export const features: Feature[] = [
   mainmenu,
   walls,
   image,
+  market,
+  items,
   lookbook,
   profile,
   rules,

@@ -5,6 +5,7 @@ import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
+import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
 import type { InterestMessages } from './interests.ts';
@@ -15,6 +16,7 @@ import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
 import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
+import type { ModerationMessages } from './moderation.ts';
 import type { NewbieMessages } from './newbie.ts';
 import type { NoticeMessages, NoticePushes } from './notices.ts';
 import type { NotificationMessages, NotificationPushes } from './notifications.ts';
@@ -28,6 +30,7 @@ import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
 import type { RoomMessages, RoomPushes } from './rooms.ts';
+import type { RoomShopMessages } from './roomShop.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
 import type { ShopMessages } from './shop.ts';
@@ -75,8 +78,11 @@ export interface Messages
     VideoPlayerMessages,
     AdMessages,
     AniventMessages,
+    FriendFinderMessages,
+    ModerationMessages,
     NoticeMessages,
     RoomMessages,
+    RoomShopMessages,
     ShopMessages {}
 
 /** Everything that the server sends without being asked. */

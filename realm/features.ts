@@ -9,6 +9,7 @@ import { consent } from './consent/feature.ts';
 import { createaccount } from './createaccount/feature.ts';
 import type { Feature } from './framework/Feature.ts';
 import { friendbar } from './friendbar/feature.ts';
+import { friendfinder } from './friendfinder/feature.ts';
 import { friends } from './friends/feature.ts';
 import { image } from './image/feature.ts';
 import { interests } from './interests/feature.ts';
@@ -18,6 +19,7 @@ import { levels } from './levels/feature.ts';
 import { mainmenu } from './mainmenu/feature.ts';
 import { market } from './market/feature.ts';
 import { media } from './media/feature.ts';
+import { moderation } from './moderation/feature.ts';
 import { newbie } from './newbie/feature.ts';
 import { notices } from './notices/feature.ts';
 import { notifications } from './notifications/feature.ts';
@@ -73,6 +75,8 @@ const everything = [
   newbie,
   rules,
   interests,
+  friendfinder,
+  moderation,
   tracking,
   ads,
   anivent,

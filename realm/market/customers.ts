@@ -10,6 +10,9 @@ import { kindOf, type Offer } from './kinds.ts';
 const SAPPHIRE = 40;
 /** Seconds: nobody is so quick; on average another so many pass; and nobody waits for longer. */
 const [SOONEST, USUAL, LATEST] = [30, 40, 150];
+/** What has hung there since before its owner came is bought now and then, and not all of it at once. */
+const A_MOMENT = 10;
+const SOME_DAY = 900;
 
 const worth = ({ diamonds = 0, sapphires = 0 }: Price): number => diamonds + SAPPHIRE * sapphires;
 
@@ -21,7 +24,8 @@ export function goShopping(turn: Turn): void {
   const present = JSON.stringify([...turn.realm.sessions.present()]);
   for (const offer of store.rows<Offer>(sql, now - SOONEST, now, present)) {
     if (worth(offer) > worth(kindOf(offer.type).priceAsNew(store, offer.thing))) continue;
-    if (happens(USUAL) || offer.made <= now - LATEST) buyFrom(turn, offer);
+    const late = now - offer.made - LATEST;
+    if (late < 0 ? happens(USUAL) : late < A_MOMENT || happens(SOME_DAY)) buyFrom(turn, offer);
   }
 }
 

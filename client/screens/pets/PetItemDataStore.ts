@@ -2,9 +2,7 @@ import { PetViewUpdateType } from '../../../contract/codes/pets.ts';
 import type { PetRecord } from '../../../contract/pets.ts';
 import { startInterval, stopTimer, type Timer } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
-import { placeInContent } from '../../framework/util/places.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
-import type { Sum } from '../../players/market/buyFromPlayer.ts';
 import { PetItemData } from './PetItemData.ts';
 import { petShelf } from './petShelf.ts';
 import { PetTypeFactory } from './PetTypeFactory.ts';
@@ -50,7 +48,7 @@ export class PetItemDataStore {
     });
     page.addPipeListener('pet.received', (_handle, { pet }) => this.adoptPet(pet));
     page.addPipeListener('wardrobe.push.item', (_handle, push) => {
-      if (push.action === 'fenby.sold') this.#sold(push.petid, push);
+      if (push.action === 'fenby.sold') this.removePetFromMyPets(push.petid);
     });
     page.addPipeListener('shop.push.item', (_handle, push) => {
       if (push.action === 'secondhand.fenby.remove') this.removeFromSaleIfLoaded(push.petid);
@@ -125,16 +123,6 @@ export class PetItemDataStore {
   removePetFromMyPets(petId: number): void {
     this.#myPets = this.#myPets.filter((pet) => pet.getPetId() !== petId);
     this.#petsById.delete(petId);
-  }
-
-  /** It lives with somebody else now, and what they paid flies in. */
-  #sold(petId: number, { diamonds, sapphires }: Sum): void {
-    this.removePetFromMyPets(petId);
-    const clientData = ClientContext.get().getClientData();
-    const { left, top, width, height } = placeInContent('#contentarea');
-    const [x, y] = [left + width / 2, top + height / 2];
-    if (diamonds) clientData?.addDiamonds(diamonds, x, y);
-    if (sapphires) clientData?.addSapphires(sapphires, x, y);
   }
 
   removeFromSaleIfLoaded(petId: number): void {

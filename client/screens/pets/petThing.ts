@@ -19,6 +19,10 @@ export const petThing: ThingKind<typeof ThingType.FENBY> = {
     PetTypeFactory.get().getPetType(typeId)?.getPetVisual(age)?.setAsBackground($picture, size, size, false, fill);
     return $picture;
   },
+  owns: (typeId) =>
+    PetItemDataStore.get()
+      .getMyPets()
+      .some((pet) => pet.getPetTypeId() === typeId),
   receive: (record) => void PetItemDataStore.get().adoptPet(record),
   fly: (from) => mainMenu.current?.flyRoom(from),
 };

@@ -22,6 +22,7 @@ export const roomThing: ThingKind<typeof ThingType.FURNITURE> = {
     );
     return $(canvas);
   },
+  owns: (riid) => RoomItemCache.isReady() && RoomItemCache.get().ownsItemOfType(riid),
   /** Whoever has not been at home yet finds it there. */
   receive(record) {
     if (RoomItemCache.isReady()) RoomItemCache.get().createOrUpdateOwnedRoomItemData(record);

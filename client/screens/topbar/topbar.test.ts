@@ -12,6 +12,7 @@ import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { friendbar, type Friendbar } from '../friendbar/slot.ts';
 import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
+import { AudioClip } from '../../framework/audio/AudioClip.ts';
 import { LevelUpController } from '../../players/levels/LevelUpController.ts';
 import watchAd from '../ads/WatchAd.overlayTemplate.fjor?raw';
 import notificationTemplates from '../notifications/Notifications.overlayTemplate.fjor?raw';
@@ -172,6 +173,21 @@ describe('the bell', () => {
     expect(shown()).toBeNull();
     OverlayController.get().closeAll();
     wait(1000);
+    expect(shown()).toBe('2');
+  });
+
+  it('does not count old news again while the server is yet to hear of the look', async () => {
+    await start('browser', 3);
+    $('.topbarContainer .notificationBar').trigger('click');
+    wait(1000);
+    OverlayController.get().closeAll();
+    wait(1000);
+    vi.spyOn(AudioClip.AUDIOCLIP_NOTIFICATION, 'play').mockImplementation((onEnd) => onEnd?.());
+    push(4);
+    expect(shown()).toBe('1');
+    wait(10_000);
+    FakeSocket.last.answer('topbar.unseen.setLastSeen', {});
+    push(2);
     expect(shown()).toBe('2');
   });
 

@@ -35,14 +35,14 @@ export class ProfileWall implements WallController {
 
   constructor() {
     openWallPage(MainMenuPage.WALLM, null, NewbieWelcomePage.WALLM);
-    const asked = Number.parseInt(Utils.getQueryObject()?.['accountId'] ?? '', 10);
-    this.#accountId = asked || ClientContext.get().getAccountId();
+    const own = ClientContext.get().getAccountId();
+    this.#accountId = Number.parseInt(Utils.getQueryObject()?.['accountId'] ?? '', 10) || own;
     new ProfileController(this.#accountId);
     const $list = $('#wallm_slist');
     this.#feed = new WallFeed($list, this.#ask, this);
     rollCounters($list, { stay: true });
-    if (asked) this.#visit();
-    else this.#comeHome();
+    if (this.#accountId === own) this.#comeHome();
+    else this.#visit();
     followWall(this.#feed, 'walls.profile.newpost');
   }
 

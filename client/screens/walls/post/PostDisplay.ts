@@ -140,7 +140,7 @@ export class PostDisplay {
     this.#tagLine.updateTagLine(tagLine, tagCount);
   }
 
-  /** Hears of the tags that are changed here, to show them where the post is shown a second time. */
+  /** Hears of the tags that are changed here, to show them wherever the post is shown. */
   setTagLineListener(onTagged: (tagLine: string, tagCount: number) => void): void {
     this.#onTagged = onTagged;
   }
@@ -152,9 +152,14 @@ export class PostDisplay {
     this.#poll?.incommingPollVote(option, writeRecord);
   }
 
-  /** The player has voted where the post is shown a second time. */
+  /** The player has voted, perhaps where the post is shown a second time. */
   onVotedInOtherController(option: number): void {
     this.#poll?.onVotedInOtherController(option);
+  }
+
+  /** Nobody can vote here any more. */
+  protected endPoll(): void {
+    this.#poll?.updatePollVotes(null, true);
   }
 
   /** Ticks the answer that is ticked, and not sent yet, where the post is shown a second time. */
@@ -253,7 +258,8 @@ export class PostDisplay {
     const poll = new PollController($poll, this.post, (option) => this.#onVoted?.(option));
     const voted = this.post.getVotedPollOption();
     const hasVoted = voted >= 0;
-    if (hasVoted || this.isPostOwner() || this.post.isPollClosed()) poll.updatePollVotes(hasVoted ? voted : null, true);
+    const isOver = hasVoted || this.isPostOwner() || this.post.isPollClosed() || this.post.isBlocked();
+    if (isOver) poll.updatePollVotes(hasVoted ? voted : null, true);
     return poll;
   }
 }

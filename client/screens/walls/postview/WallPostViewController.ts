@@ -67,8 +67,6 @@ export class WallPostViewController implements OpenedPost, CommentHost {
       clipLocation: VideoViewLocation.WALL_POST_OVERLAY,
       getFeed: () => feed,
     });
-    this.#postCtrl.setTagLineListener((tagLine, tagCount) => opener?.updateTagLine(tagLine, tagCount));
-    this.#postCtrl.setVotedListener((option) => opener?.onVotedInOtherController(option));
     if (opener) this.#postCtrl.takeTickFrom(opener);
     opener?.setSecond(this.#postCtrl);
     this.#postCtrl.initShareBtn(() => this.#share());

@@ -1,5 +1,6 @@
 import type { AvatarItemCategory } from '../../../contract/codes/items.ts';
 import { AvatarItemCategory as Category } from '../../../contract/codes/items.ts';
+import type { Sid } from '../../framework/lists/RowSequence.ts';
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { ViewList } from '../../framework/util/Views.ts';
@@ -7,7 +8,7 @@ import { ViewList } from '../../framework/util/Views.ts';
 /** Something that can be worn: of the shop, of the wardrobe, or of those for newcomers. */
 export interface WearableItem {
   getCategory(): AvatarItemCategory;
-  getSlistId(): number;
+  getSlistId(): Sid;
   setIsSelectedState(isSelected: boolean): void;
   resetDataItemState(): void;
 }
