@@ -9,6 +9,7 @@ import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
+import { giftPictures } from './gift/addresses.ts';
 import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
@@ -36,6 +37,7 @@ export const PICTURES: Pictures = {
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
+  ...giftPictures,
   ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,

@@ -4,6 +4,7 @@ import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
+import { gift } from './screens/gift/feature.ts';
 import { image } from './players/image/feature.ts';
 import { items } from './players/items/feature.ts';
 import { lookbook } from './screens/lookbook/feature.ts';
@@ -27,6 +28,7 @@ import { walls } from './screens/walls/feature.ts';
  * the first page is read; `main.ts` has what leads there.
  */
 export const features: Feature[] = [
+  gift,
   one2one,
   friendbar,
   topbar,
