@@ -16,6 +16,7 @@ import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
 import { rooms } from './screens/rooms/feature.ts';
 import { rules } from './screens/rules/feature.ts';
+import { shop } from './screens/shop/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
 import { walls } from './screens/walls/feature.ts';
 
@@ -43,4 +44,5 @@ export const features: Feature[] = [
   newbie,
   media,
   rooms,
+  shop,
 ];

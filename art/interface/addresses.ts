@@ -76,6 +76,7 @@ const pieces: Pictures = {
     ]),
   ),
   'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
+  'dialog-honey.svg': card({ colour: '#FFE7B0', tooth: 18, outlineWidth: 2.8, thread: '' }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
   'alert.svg': drawn(27, 27, alert),
