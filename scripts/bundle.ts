@@ -6,7 +6,7 @@ export async function bundle(entry: string, minify = false, define: Record<strin
   const result = await build({
     configFile: false,
     define,
-    logLevel: 'warn',
+    logLevel: 'error', // pictures in style sheets, which only the finished client has, would each get a warning
     plugins: [lateFolders()],
     build: {
       write: false,

@@ -98,4 +98,4 @@ export { stuff } from './stuff.ts';
 export { sticker as tattoos } from '../rewards/sticker.ts';
 export { earStuds as piercing } from '../rewards/ear-studs.ts';
 export { contacts } from './contacts.ts';
-export { voucher } from './voucher.ts';
+export { roomticket, ticket } from './ticket.ts';

@@ -10,7 +10,10 @@ import { loadItems } from '../../art/catalogue/items.ts';
 import { furnitureFile, loadFurniture } from '../../art/furniture/catalogue/load.ts';
 import { paint as paintFurniture } from '../../art/furniture/catalogue/paint.ts';
 import { keep } from '../../art/kept.ts';
+import { paint as paintPet } from '../../art/pets/pictures.ts';
 import { PackedItems } from '../../contract/packedItems.ts';
+import { petTypes, pictureCalled, PICTURES } from '../../realm/pets/shop.ts';
+import { SETTINGS } from '../../realm/realmData/feature.ts';
 import { furnish } from '../../realm/rooms/furnished/furnished.ts';
 import { FURNISHED } from '../../realm/rooms/furnished/index.ts';
 import { bundle } from '../../scripts/bundle.ts';
@@ -52,12 +55,16 @@ const made: Record<string, string> = {
   '/furniture.json': JSON.stringify(furniture),
   '/rooms.json': JSON.stringify(Object.values(FURNISHED).map((room) => furnish(room, 0))),
   '/items.json': JSON.stringify(items),
+  '/realm.json': JSON.stringify(SETTINGS),
+  '/pets.json': JSON.stringify(await petTypes(Date.now() / 1000)),
   '/lumt': `1${await readFile('texts/en.json', 'utf8')}`,
   ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
 };
 
-/** Clothes, "/ai/" and the name of their sheet, and furniture, "/ri/", are drawn when they are asked for. */
+/** Clothes, "/ai/" and the name of their sheet, furniture, "/ri/", and pets are drawn when they are asked for. */
 async function find(address: string): Promise<string | undefined> {
+  const pet = address.startsWith(PICTURES) && (await pictureCalled(path.basename(address, '.png')));
+  if (pet) return keep(`pets/${pet.name}.png`, () => paintPet(pet));
   const thing = /^\/ri\/\w{11}(\d+)$/.exec(address)?.[1];
   const text = thing && furniture[Number(thing)];
   if (text) return keep(furnitureFile(address.slice(4)), () => paintFurniture({ id: Number(thing), text }));
@@ -65,6 +72,7 @@ async function find(address: string): Promise<string | undefined> {
   const record = id && records.get(Number(id));
   return record ? drawSheet(Number(id), record) : folders.map((folder) => path.join(folder, address)).find(isFile);
 }
+
 const isFile = (name: string) => existsSync(name) && statSync(name).isFile();
 
 async function answer(request: IncomingMessage, response: ServerResponse): Promise<unknown> {

@@ -2,16 +2,10 @@ import { type AvatarGender, AvatarItemCategory } from '../../contract/codes/item
 import { ItemFlag, readItemRecord } from '../../contract/itemRecord.ts';
 import type { ShopOffer } from '../../contract/items.ts';
 import { designs, recordOf, runs } from './catalogue.ts';
-import { collectedDesigns, collectionsOf, type Hung, RETURN, startOf, WEEK, weekOf } from './collections.ts';
+import { collectedDesigns, collectionsOf, type Hung, RETURN, weekOf } from './collections.ts';
 import { designOf, priceOf } from './prices.ts';
+import { passing } from './shelf.ts';
 
-/** For how long something hangs in the shop that belongs to no collection, in seconds. */
-const STAY = 3 * WEEK;
-/** Of a category so many hang there at once, but never more than one of so many: what has gone comes back late. */
-const MOST = 18;
-const ONE_OF = 6;
-/** Seconds by which each category is behind the one before, so that not everything comes at once. */
-const SHIFT = 1000;
 /** A collection has so many pieces of each design. */
 const OF_A_DESIGN = 4;
 
@@ -35,21 +29,6 @@ const hang = (piece: Piece, inTs: number, toTs: number, colId = 0): ShopOffer =>
   colId,
 });
 
-/** What comes and goes on one shelf: each piece hangs there for some weeks, then the next one takes its place. */
-function passing(shelf: readonly Piece[], category: AvatarItemCategory, week: number): ShopOffer[] {
-  if (shelf.length === 0) return [];
-  const places = Math.min(MOST, Math.ceil(shelf.length / ONE_OF));
-  const pause = STAY / places;
-  const inTsOf = (number: number) => Math.floor(number * pause) + category * SHIFT;
-  const first = Math.floor((startOf(week) - STAY - category * SHIFT) / pause) + 1;
-  const offers: ShopOffer[] = [];
-  for (let number = first; inTsOf(number) < startOf(week + 1); number++) {
-    const piece = shelf[number % shelf.length];
-    if (piece) offers.push(hang(piece, inTsOf(number), inTsOf(number) + STAY));
-  }
-  return offers;
-}
-
 /** The next collection of the same kind has other pieces. */
 function collected({ designs: names, id, since, until }: Hung, gender: AvatarGender): ShopOffer[] {
   return names.flatMap((name) => {
@@ -65,7 +44,9 @@ function plan(week: number, gender: AvatarGender): ShopOffer[] {
   const others = [...pieces.values()].filter((piece) => piece.gender & gender && !inCollections.has(piece.gid));
   const shelfOf = (category: AvatarItemCategory) => others.filter((piece) => piece.category === category);
   return [
-    ...Object.values(AvatarItemCategory).flatMap((category) => passing(shelfOf(category), category, week)),
+    ...Object.values(AvatarItemCategory).flatMap((category) =>
+      passing(shelfOf(category), category, week).map(({ piece, inTs, toTs }) => hang(piece, inTs, toTs)),
+    ),
     ...collectionsOf(week).flatMap((hung) => collected(hung, gender)),
   ].sort((one, other) => other.inTs - one.inTs);
 }

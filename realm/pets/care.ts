@@ -9,6 +9,7 @@ import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { endOffer } from '../market/offers.ts';
+import { clearRoom } from '../rooms/savedRooms.ts';
 import { judgeWords } from '../words/words.ts';
 import { ownPet, takeIn } from './pets.ts';
 import { ARTICLES, isSold } from './shop.ts';
@@ -42,5 +43,6 @@ export function sayGoodbye(turn: Turn, player: number, petId: number): void {
   endOffer(turn, ThingType.FENBY, petId);
   store.run('delete from pets where id = ?', petId);
   showWalked(turn, player);
+  clearRoom(turn, player);
   countForBadge(turn, player, Achievements.FENBYS, -1);
 }

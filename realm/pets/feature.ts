@@ -17,10 +17,11 @@ import { adopt, rename, sayGoodbye } from './care.ts';
 import { bringPets } from './firstPets.ts';
 import { finishGame, gamesOf, startGame, wake, WAKING_PRICE } from './games.ts';
 import { levelOf, PET_LEVELS } from './levels.ts';
+import { beginDay, liveWithPets } from './life.ts';
 import { findPet, ownPet, petRecord, petsOf, petTables } from './pets.ts';
 import { petTypes, pictureCalled, PICTURES } from './shop.ts';
 import { fenbyKind, offeredPet } from './thing.ts';
-import { claimTreats, refillTreats, treat, treatedToday } from './treats.ts';
+import { claimTreats, treat, treatedToday } from './treats.ts';
 import { walkWith } from './walking.ts';
 
 const LONGEST_NAME = 15;
@@ -157,7 +158,8 @@ export const pets = {
   steps: [(store) => store.exec(petTables), bringPets],
   handlers: { ...handlers, ...trades },
   addresses: { [PICTURES]: { get: sendPet } },
-  beat: refillTreats,
+  beat: beginDay,
+  life: liveWithPets,
 } satisfies Feature;
 
 addKind(fenbyKind);

@@ -9,6 +9,7 @@ import { levelUp } from '../levels/levelUp.ts';
 import { giveThing } from '../market/giveThing.ts';
 import { treatPoints } from '../realmData/treatPoints.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
+import { live } from '../testing/live.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { PET_LEVELS } from './levels.ts';
 
@@ -133,4 +134,22 @@ test('with the fourth level Crumb moves in, and the guide says so', async () => 
   expect((await sock.until(() => sock.pushes('pet.received')[0])).pet).toMatchObject({ petTypeId: NEWBIE_PET });
   realm.act((turn) => levelUp(turn, sock.player));
   expect((await sock.ask('pets.get.all', { accountId: sock.player })).pets).toHaveLength(1);
+});
+
+test('friends bring treats while one plays and over night, and there is always somebody who sells a pet', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port, 'Teal Fox');
+  const waiting = () =>
+    fox
+      .ask('pets.get.all', { accountId: fox.player })
+      .then(({ pets }) => pets.filter((pet) => pet.unclaimedPoints > 0));
+  for (const pet of await waiting()) await fox.ask('pets.claim.treats', pet);
+  live(realm, 180);
+  const { petId } = await fox.until(() => fox.pushes('pets.push.treat')[0]);
+  await fox.ask('pets.claim.treats', { petId });
+  expect(await waiting()).toEqual([]);
+  realm.clock.ahead += 86_400_000;
+  live(realm, 1);
+  expect(await waiting()).toHaveLength(1);
+  expect((await fox.ask('pets.2ndhand.get', {})).u.length).toBeGreaterThan(9);
 });

@@ -41,7 +41,7 @@ export const ARTICLES: ReadonlyMap<number, Article> = new Map(
 );
 
 /** These come and go by the day: each stays for three, and is away until all others were there. */
-const TRAVELLERS = [21, 54, 12, 34, 16, 26, 57, 3, 33, 22, 39, 59, 20, 42, 52].filter((id) => ARTICLES.has(id));
+const TRAVELLERS = [21, 54, 12, 34, 26, 57, 3, 33, 22, 39, 59, 20, 42, 52];
 const STAY = 3;
 
 interface Stay {

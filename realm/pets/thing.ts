@@ -6,6 +6,7 @@ import { type OfferedPet, PET_PRICE_LEAST } from '../../contract/petTrades.ts';
 import { countForBadge } from '../badges/badges.ts';
 import { tellAll, tellEveryPlayer } from '../framework/tellAll.ts';
 import type { Kind, Offer } from '../market/kinds.ts';
+import { clearRoom } from '../rooms/savedRooms.ts';
 import type { Store } from '../store.ts';
 import { levelOf } from './levels.ts';
 import { countPets, findPet, petRecord, type PetRow, takeIn } from './pets.ts';
@@ -32,6 +33,7 @@ export const fenbyKind: Kind<typeof ThingType.FENBY> = {
     const { owner: seller } = petOf(turn.store, id);
     turn.store.run('update pets set owner = ?, moved_in = ?, sold = ? where id = ?', owner, turn.now, turn.now, id);
     showWalked(turn, seller);
+    clearRoom(turn, seller);
     countForBadge(turn, seller, Achievements.FENBYS, -1);
     countPets(turn, owner, 1);
   },

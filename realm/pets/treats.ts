@@ -20,7 +20,7 @@ export const treatedToday = (store: Store, player: number): number[] =>
   store.numbers('select pet from treats_given where player = ?', player);
 
 /** Whether a player can give this pet a treat today. */
-function mayTreat(store: Store, player: number, pet: PetRow): boolean {
+export function mayTreat(store: Store, player: number, pet: PetRow): boolean {
   return (
     pet.owner !== player &&
     accountOf(store, player).treats_available > 0 &&
@@ -52,12 +52,12 @@ export function claimTreats(turn: Turn, player: number, petId: number): number {
   return earn(turn, pet, pet.unclaimed);
 }
 
-/** Every morning there are treats again, and every pet is hungry. */
+/** Every morning there are treats again, and every pet is hungry. True on all mornings but the first of a world. */
 export function refillTreats({ store, now }: Turn): boolean {
-  const today = String(Math.floor(now / DAY));
-  if (fact(store, LAST_MORNING) === today) return false;
+  const [today, last] = [String(Math.floor(now / DAY)), fact(store, LAST_MORNING)];
+  if (last === today) return false;
   keepFact(store, LAST_MORNING, today);
   store.run('update accounts set treats_available = treats_total');
   store.run('delete from treats_given');
-  return true;
+  return last !== undefined;
 }

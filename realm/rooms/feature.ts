@@ -23,6 +23,9 @@ import {
 } from './savedRooms.ts';
 import { sendFurniture } from './sendFurniture.ts';
 import { settleIn } from './settleIn.ts';
+import { shopHandlers } from './shop/handlers.ts';
+import { openShop } from './shop/openShop.ts';
+import { sellFurniture } from './shop/sellFurniture.ts';
 import { furnitureKind } from './thingKind.ts';
 import { markHeard, roomThing, thing, thingsOf, thingTables } from './things.ts';
 
@@ -96,9 +99,10 @@ function read(data: string): RoomLayout {
 /** Everything that can stand in a room, and the rooms themselves. */
 export const rooms = {
   name: 'rooms',
-  steps: [(store) => store.exec(`${thingTables}; ${roomTable}`), settleIn],
-  handlers,
+  steps: [(store) => store.exec(`${thingTables}; ${roomTable}`), settleIn, openShop],
+  handlers: { ...handlers, ...shopHandlers },
   addresses: { '/ri/': { get: sendFurniture } },
+  life: sellFurniture,
 } satisfies Feature;
 
 addKind(furnitureKind);

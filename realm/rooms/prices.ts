@@ -25,8 +25,11 @@ const FROM_TO: Record<Category, [least: number, most: number]> = {
 /** Ids of one design follow each other. */
 const IDS_EACH = 20;
 
+/** The id by which all colours of a thing go. */
+export const designOf = (riid: number): number => riid - (riid % IDS_EACH);
+
 /** What a piece of furniture costs, whenever the shop has it: the same in every colour. */
 export function priceOf(riid: number): Required<Price> {
   const category = furnitureRecord(riid)?.category;
-  return category ? drawPrice(riid - (riid % IDS_EACH), FROM_TO[category]) : { diamonds: 0, sapphires: 0 };
+  return category ? drawPrice(designOf(riid), FROM_TO[category]) : { diamonds: 0, sapphires: 0 };
 }

@@ -1,17 +1,14 @@
 import { expect, test } from 'vitest';
-import { ThingType } from '../../contract/market.ts';
 import { type PlacedPart, readRoomString } from '../../contract/roomString.ts';
 import { text } from '../framework/text.ts';
 import { give } from '../accounts/purse.ts';
-import { buy } from '../market/buy.ts';
-import { offer } from '../market/offers.ts';
 import { CAST } from '../players/cast.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { HOMES } from './furnished/homes.ts';
 
-const { FURNITURE } = ThingType;
 const HOME = { rid: null, aid: null };
+const STARTERS = [28, 46, 53, 58, 65, 65, 351, 352, 353];
 
 async function atHome(name = 'Teal Fox') {
   const { port, realm } = await freshRealm();
@@ -25,10 +22,8 @@ async function atHome(name = 'Teal Fox') {
 
 test('everybody owns what a first room is made of, and once it is saved all who have it open see it', async () => {
   const { port, fox, ri, rooms, uriidOf, save } = await atHome();
-  expect([rooms, ri.map(({ b }) => b).toSorted((a, b) => a - b)]).toEqual([
-    [],
-    [28, 46, 53, 58, 65, 65, 351, 352, 353],
-  ]);
+  expect(rooms).toEqual([]);
+  expect(ri.flatMap(({ b, g }) => (g ? [] : [b])).toSorted((a, b) => a - b)).toEqual(STARTERS);
   const owl = await TestClient.play(port, 'Pocket Owl');
   expect(await owl.ask('room.get', { rid: null, aid: fox.player })).toMatchObject({ account: { name: 'Teal Fox' } });
 
@@ -46,13 +41,16 @@ test('everybody owns what a first room is made of, and once it is saved all who 
 test('only what is the own stands in a room, once, and where it belongs', async () => {
   const { fox, uriidOf, save } = await atHome();
   const [sofa, paper, floor, clock] = [uriidOf(352), uriidOf(46), uriidOf(28), uriidOf(53)];
+  const { pets } = await fox.ask('pets.get.all', { accountId: fox.player });
+  const grownUp = pets.find(({ petTypeId }) => petTypeId === 8)?.petId ?? 0;
   const things: PlacedPart[] = [
     [352, sofa, 1, 6],
     [352, sofa, 5, 6],
     [353, sofa, 9, 9],
     [1000, 99_999, 2, 2],
     [46, paper, 3, 3],
-    [[1, 0], 1, 4, 4],
+    [[8, 0], grownUp, 4, 4],
+    [[9, 0], grownUp, 5, 4],
   ];
   await save(
     things,
@@ -65,7 +63,7 @@ test('only what is the own stands in a room, once, and where it belongs', async 
   );
   const stored = async () => readRoomString((await fox.ask('room.get', HOME)).room?.d ?? '');
   expect(await stored()).toEqual({
-    things: [things[0]],
+    things: [things[0], [[8, 2], grownUp, 4, 4]],
     coverings: [
       [46, paper],
       [46, paper],
@@ -87,19 +85,19 @@ test('what is sold leaves the room of its seller, who hears so, and comes to the
   const sofa = uriidOf(352);
   await save([[352, sofa, 1, 6]]);
   await owl.ask('room.get', { rid: null, aid: fox.player });
-  realm.act((turn) => {
-    offer(turn, fox.player, FURNITURE, sofa, { diamonds: 100, sapphires: 0 });
-    give(turn.store, owl.player, { diamonds: 100 });
-  });
+  realm.act((turn) => give(turn.store, owl.player, { diamonds: 100 }));
+  await fox.ask('room.item.sell', { uiid: sofa, d: 100, s: 0 });
   expect((await fox.ask('rooms.get', {})).ri.find(({ a }) => a === sofa)).toMatchObject({ isForSale: true });
-  const things = [{ type: FURNITURE, thing: sofa, seller: fox.player }];
-  realm.act((turn) => buy(turn, owl.player, { things, shown: { diamonds: 100, sapphires: 0 }, paysFee: false }));
+  const { t } = await owl.ask('room.shop.2ndhand.get.from', { aid: fox.player });
+  expect(t).toMatchObject([{ a: 352, b: 3, said: fox.player, uiid: sofa, diamonds: 100 }]);
+  const { i: bought } = await owl.ask('room.2ndhand.item.buy', { i: sofa, d: 100, s: 0, f: false });
+  expect(bought).toMatchObject({ a: sofa, b: 352, g: true, isForSale: false });
 
   const { d } = await owl.until(() => owl.pushes('room.update')[0]);
   expect(readRoomString(d).things).toEqual([]);
   const sold = { action: 'roomitem.sold', uriid: sofa, categoryId: 3, diamonds: 90 };
   expect(await fox.until(() => fox.pushes('wardrobe.push.item')[0])).toMatchObject(sold);
-  expect((await owl.ask('rooms.get', {})).ri[0]).toMatchObject({ a: sofa, b: 352, g: true, isForSale: false });
+  expect((await owl.ask('rooms.get', {})).ri[0]?.a).toBe(sofa);
 });
 
 test('chance leads to others who have furnished their rooms, and nobody looks into rooms that are gone', async () => {

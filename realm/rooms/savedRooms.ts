@@ -1,4 +1,6 @@
+import { petAgeOf } from '../../contract/pets.ts';
 import {
+  placedPart,
   type PlacedPart,
   readRoomString,
   ROOM_SIZE,
@@ -8,7 +10,10 @@ import {
 import { RoomItemFlag } from '../../contract/roomItemRecord.ts';
 import type { StoredRoom } from '../../contract/rooms.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
+import { tellEveryFollower } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { levelOf } from '../pets/levels.ts';
+import { petsOf } from '../pets/pets.ts';
 import type { Store } from '../store.ts';
 import { furnitureRecord } from './catalogue.ts';
 import { giveStarters, thingsOf } from './things.ts';
@@ -36,7 +41,7 @@ interface RoomRow {
 export const roomTopic = (owner: number): string => `room of ${owner}`;
 
 /** Whoever comes home for the first time finds the things there with which every room begins. */
-export function homeOf({ store, now }: Turn, owner: number): RoomRow {
+export function homeOf({ store, now }: Pick<Turn, 'store' | 'now'>, owner: number): RoomRow {
   const sql = 'select * from rooms where owner = ?';
   const known = store.row<RoomRow>(sql, owner);
   if (known) return known;
@@ -62,28 +67,40 @@ export const anySavedRoom = (store: Store, visitor: number, open: number): RoomR
 
 /** Keeps a room as its owner has furnished it, without what is not theirs. Whoever has it open sees it change. */
 export function saveRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {
-  const { id } = homeOf(turn, owner);
-  const data = writeRoomString(onlyOwn(turn.store, owner, layout));
-  turn.store.run('update rooms set data = ? where id = ?', data, id);
-  const room = { id, d: data };
+  const room = keepRoom(turn, owner, layout);
   turn.tellFollowers(roomTopic(owner), 'room.update', room);
   return room;
 }
 
-/** Each thing stands in a room once; but one wallpaper may cover both walls. */
+function keepRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {
+  const { id } = homeOf(turn, owner);
+  const d = writeRoomString(onlyOwn(turn.store, owner, layout));
+  turn.store.run('update rooms set data = ? where id = ?', d, id);
+  return { id, d };
+}
+
+/** Each thing stands in a room once; but one wallpaper may cover both walls. Fenbys are as old as they are by now. */
 function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout): RoomLayout {
   const own = new Map(thingsOf(store, owner).map(({ uriid, riid }) => [uriid, riid]));
   const isOwn = ([kind, uriid]: PlacedPart) => own.get(uriid) === kind;
   const covers = ([kind]: PlacedPart) =>
     typeof kind === 'number' ? (furnitureRecord(kind)?.flags ?? 0) & COVERING : 0;
-  const placed = new Map(
-    things
-      .filter((part) => isOwn(part) && !(covers(part) & PATTERN) && part.length > 2)
-      .toReversed()
-      .map((part) => [part[1], part]),
-  );
+  const pets = new Map(petsOf(store, owner).map((pet) => [pet.id, pet]));
+  const standing = (part: PlacedPart): PlacedPart[] => {
+    const [kind, id, x, y, angle = 0] = part;
+    if (x === undefined || y === undefined) return [];
+    if (typeof kind === 'number') return isOwn(part) && !(covers(part) & PATTERN) ? [part] : [];
+    const pet = pets.get(id);
+    if (pet?.kind !== kind[0]) return [];
+    return [placedPart([pet.kind, petAgeOf(levelOf(pet.kind, pet.points).level)], id, x, y, angle)];
+  };
+  const seen = new Set<string>();
+  const isFirst = ([kind, id]: PlacedPart) => {
+    const name = `${typeof kind} ${id}`; // Fenbys are numbered apart
+    return !seen.has(name) && Boolean(seen.add(name));
+  };
   return {
-    things: things.filter((part) => placed.get(part[1]) === part),
+    things: things.flatMap(standing).filter(isFirst),
     coverings: coverings.map((part, place) => {
       const wanted = place === FLOOR ? PATTERN : COVERING;
       return part && isOwn(part) && covers(part) === wanted ? [part[0], part[1]] : null;
@@ -92,8 +109,10 @@ function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout)
   };
 }
 
-/** Things that are no longer theirs leave their room, too. */
+/** Things that are no longer theirs leave their room, too, also before the eyes of whoever has bought one there. */
 export function clearRoom(turn: Turn, owner: number): void {
   const { data } = homeOf(turn, owner);
-  if (data !== null) saveRoom(turn, owner, readRoomString(data));
+  if (data === null) return;
+  const room = keepRoom(turn, owner, readRoomString(data));
+  if (room.d !== data) tellEveryFollower(turn, roomTopic(owner), 'room.update', room);
 }

@@ -4,6 +4,7 @@ import { isForSale as isOffered } from '../market/offers.ts';
 import type { Store } from '../store.ts';
 import { furnitureRecord } from './catalogue.ts';
 import { priceOf } from './prices.ts';
+import { collectionOf } from './shop/themes.ts';
 
 export const thingTables = `
   create table room_things ( -- furniture, and whose it is
@@ -43,7 +44,15 @@ export function roomThing(store: Store, { uriid, riid, is_new: isNew }: ThingRow
   const category = furnitureRecord(riid)?.category;
   if (!category) throw new Error(`There is no furniture ${riid}`);
   const isForSale = isOffered(store, ThingType.FURNITURE, uriid);
-  return { a: uriid, b: riid, c: priceOf(riid).sapphires > 0, f: category, g: isNew === 1, isForSale };
+  return {
+    a: uriid,
+    b: riid,
+    c: priceOf(riid).sapphires > 0,
+    e: collectionOf(riid),
+    f: category,
+    g: isNew === 1,
+    isForSale,
+  };
 }
 
 /** Their owner's client has been told of all that is new. */

@@ -7,8 +7,9 @@ import { designs, fits } from '../items/catalogue.ts';
 import { keepClothing } from '../items/clothes.ts';
 import { priceOf } from '../items/prices.ts';
 import { keepOffer } from '../market/offers.ts';
+import { fairPrice } from '../market/sellers.ts';
 import type { Store } from '../store.ts';
-import { anyClothing, fairPrice } from './secondHandGoods.ts';
+import { anyClothing } from './anyClothing.ts';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -31,7 +32,7 @@ export function fillFirstWardrobes(store: Store, now: number): void {
       const aiid = anyClothing(gender, below);
       const uiid = keepClothing(store, id, aiid, now - (thing + 8) * DAY);
       if (thing % SELLS_ONE_OF !== 0 || id === players[0]?.id) continue;
-      const offered = { type: ThingType.CLOTHES, thing: uiid, seller: id, ...fairPrice(aiid, below) };
+      const offered = { type: ThingType.CLOTHES, thing: uiid, seller: id, ...fairPrice(priceOf(aiid), below) };
       keepOffer(store, now - below(6 * 24) * HOUR, offered);
     }
   }

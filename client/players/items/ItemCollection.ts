@@ -10,6 +10,7 @@ import { ClientContext, type ShopFilter } from '../accounts/ClientContext.ts';
 import { getAdminAssetUrl } from '../image/imageUrls.ts';
 import { filterOffers, type ListedOffer } from '../market/filterOffers.ts';
 import type { ShopAvatarItemData } from './ShopAvatarItemData.ts';
+import type { ShopRoomItemData } from './ShopRoomItemData.ts';
 
 export const ALL = 0;
 export const SECOND_HAND = -1;
@@ -24,11 +25,6 @@ const TYPE_KEY = 10_000_000;
 const FIRST_OF_SERVER = -100;
 
 const SELECTED_FRAME = 'shop/img/collection_selected_w768.png';
-
-/** Something for the room on offer. */
-export interface RoomOffer extends ListedOffer {
-  getRoomItemId(): number;
-}
 
 /** Two of them are made by the client itself: everything that the shops have, and what other players sell. */
 export type AnyCollection = Omit<CollectionRecord, 'type'> & { type: ItemCollectionType | 0 };
@@ -52,7 +48,7 @@ export class ItemCollection {
   #latestRoomItem = -1;
   #views = 0;
   readonly avatarShopCategoryCache = new Map<AvatarItemCategory, ShopAvatarItemData[]>();
-  readonly roomShopCategoryCache = new Map<RoomItemCategory, RoomOffer[]>();
+  readonly roomShopCategoryCache = new Map<RoomItemCategory, ShopRoomItemData[]>();
 
   constructor(record: AnyCollection) {
     this.#record = record;
@@ -174,7 +170,7 @@ export class ItemCollection {
     return this.#filter(offers, filter, ThingType.CLOTHES, (offer) => offer.getAvatarItemId());
   }
 
-  getFilteredRoomShopItemsForCategory(category: RoomItemCategory): readonly RoomOffer[] {
+  getFilteredRoomShopItemsForCategory(category: RoomItemCategory): readonly ShopRoomItemData[] {
     const offers = this.roomShopCategoryCache.get(category) ?? [];
     const filter = ClientContext.get().getRoomShopFilterPreference();
     return this.#filter(offers, filter, ThingType.FURNITURE, (offer) => offer.getRoomItemId());

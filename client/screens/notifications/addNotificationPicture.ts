@@ -9,6 +9,7 @@ import { cssAddress } from '../../framework/dom/safeText.ts';
 import { getThumbnailUrl, getYoutubeImageUrl_120x90 } from '../../players/image/imageUrls.ts';
 import { LookBookController } from '../lookbook/LookBookController.ts';
 import { MediaUtils } from '../media/MediaUtils.ts';
+import { pets } from '../pets/slot.ts';
 import type { Notification } from './Notification.ts';
 
 const {
@@ -22,6 +23,7 @@ const {
   TAGGED_IN_WALLCOMMENT,
   VOTED_IN_YOUR_POLL,
   BOUGHT_2ND_HAND_ITEM,
+  BOUGHT_2ND_HAND_FENBY,
 } = NotificationType;
 
 /** These show what is in the post that they tell of. */
@@ -36,6 +38,8 @@ const OF_POSTS: readonly NotificationType[] = [
   TAGGED_IN_WALLCOMMENT,
   VOTED_IN_YOUR_POLL,
 ];
+
+const PET = 80;
 
 /** Puts the film, look, picture or sold thing that it is about beside a notification's words. */
 export function addNotificationPicture($row: ElementSet, notification: Notification): void {
@@ -72,6 +76,9 @@ export function addNotificationPicture($row: ElementSet, notification: Notificat
     const canvas = new AvatarPaintCanvas(AvatarPaintTarget.DRESSUP_ITEM_LEVEL_REWARD).setItem(notification.getRefId1());
     canvas.paint();
     $picture.append($(canvas.getHtmlCanvasElement()).addClass('dressUp-shopItemView-image'));
+    add();
+  } else if (notification.getNotificationType() === BOUGHT_2ND_HAND_FENBY) {
+    pets.current?.showPet(notification.getRefId1(), $picture, PET, PET);
     add();
   }
 }

@@ -1,4 +1,4 @@
-import { PetViewUpdateType } from '../../../contract/codes/pets.ts';
+import { PetAge, PetViewUpdateType } from '../../../contract/codes/pets.ts';
 import type { Feature, Initialised } from '../../framework/start/Feature.ts';
 import { addThingKind } from '../../players/market/kinds.ts';
 import { openPet } from './openPet.ts';
@@ -22,6 +22,12 @@ const kinds: Initialised = {
         getPetType: (id) => factory.getPetType(id),
         getPetLevelByPoints: (points, isNewbiePet) => factory.getPetLevelByPoints(points, isNewbiePet),
         openPet: (petId) => openPet({ petId }),
+        showPet: (petId, element, width, height) =>
+          PetItemDataStore.get().getPetFromId(petId, (pet) =>
+            pet.getPetVisual()?.setAsBackground(element, width, height),
+          ),
+        showBaby: (typeId, element, width, height) =>
+          factory.getPetType(typeId)?.getPetVisual(PetAge.BABY)?.setAsBackground(element, width, height),
         followingChanged,
       };
       addThingKind(petThing);

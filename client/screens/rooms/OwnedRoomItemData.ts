@@ -82,7 +82,7 @@ export class OwnedRoomItemData {
     return this.#data.a;
   }
 
-  getItemType(): RoomItemType {
+  getItemType(): typeof RoomItemType.OWNED_ITEM {
     return RoomItemType.OWNED_ITEM;
   }
 

@@ -2,6 +2,7 @@ import { RoomItemCategory, RoomItemInteractionType } from '../../../contract/cod
 import type { PetAge } from '../../../contract/codes/pets.ts';
 import { RoomItemFlag } from '../../../contract/roomItemRecord.ts';
 import { placedPart, type PlacedKind, type PlacedPart } from '../../../contract/roomString.ts';
+import { PetItemDataStore } from '../pets/PetItemDataStore.ts';
 import { pets } from '../pets/slot.ts';
 import { CELL_X, CELL_Y, floorCellAt, floorPoint, type Point, WALL_CELL_Y, WALL_FALL } from './grid.ts';
 import { paintRoomItem } from './paintRoomItem.ts';
@@ -230,8 +231,8 @@ export class RoomPlacedItem implements Placed {
 
   /** Tells the list of what the player owns where it stands: in a room, 0 for one that was never saved, or nowhere. */
   setInUse(roomId: number | null): boolean {
-    if (this.isPetItem()) return pets.current?.setInUse?.(this.#uniqueId, roomId) ?? true;
-    return !RoomItemCache.isReady() || RoomItemCache.get().setInUse(this.#uniqueId, roomId);
+    const store = this.isPetItem() ? PetItemDataStore : RoomItemCache;
+    return !store.isReady() || store.get().setInUse(this.#uniqueId, roomId);
   }
 }
 

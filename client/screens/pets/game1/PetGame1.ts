@@ -1,7 +1,6 @@
 import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
 import { PetGame } from '../../../../contract/pets.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
-import { Dimensions } from '../../../framework/Dimensions.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import type { CenteredOverlay } from '../../../framework/overlays/CenteredOverlay.ts';
@@ -25,7 +24,7 @@ import { PetGame1Sprite, TYPE_BOMB } from './PetGame1Sprite.ts';
 
 const getOverlayTemplate$ = template('.game1-overlay');
 
-/** Where the doors are in the house, as `art/pets/games/house.ts` has drawn their frames. */
+/** Where the doors are in the house, as `art/pets/games/spoolHouse.ts` has drawn their frames. */
 const PHONE = { x: [59, 133, 207], y: [101, 185, 268] };
 const LARGE = { x: [135, 282, 430], y: [202, 370, 538] };
 
@@ -82,13 +81,10 @@ export class PetGame1 {
     for (const door of this.#doors) $house.append(door.getContainer$());
     this.#show();
 
-    const fit = () => void this.#$overlay.css('height', document.body.clientHeight);
-    Dimensions.get().addWindowResizeListener(fit);
     AudioClip.AUDIOCLIP_GAME_BOMB.load();
     this.#overlay = openGame(this.#$overlay, {
       onOpened: () => this.#panel.showGameIntro(Lumt.get(1915), Lumt.get(1916), () => this.#start()),
       onClose: () => {
-        Dimensions.get().removeWindowResizeListener(fit);
         stopTimer(this.#ticking);
         PetGame1.#instance = undefined;
         onClose?.();

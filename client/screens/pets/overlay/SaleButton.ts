@@ -1,4 +1,3 @@
-import { ThingType } from '../../../../contract/market.ts';
 import { PET_PRICE_LEAST } from '../../../../contract/petTrades.ts';
 import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
@@ -8,10 +7,10 @@ import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../../framework/util/EventUtil.ts';
 import type { Sum } from '../../../players/market/buyFromPlayer.ts';
-import { paintThing } from '../../../players/market/kinds.ts';
 import { PriceDialog } from '../../../players/market/price/PriceDialog.ts';
 import type { PetItemData } from '../PetItemData.ts';
 
+const PICTURE = [170, 134] as const;
 const SELL = 3377;
 const STOP_SELLING = 3375;
 
@@ -45,8 +44,9 @@ export class SaleButton {
       showConfirm(Lumt.get(STOP_SELLING), Lumt.get(2883), Lumt.get(1073), Lumt.get(1074), stop);
       return;
     }
-    const type = this.#pet.getPetTypeId();
-    const picture = paintThing([type, ThingType.FENBY], true, this.#pet.getPetLevel().getPetAge());
+    const $pet = $new('div');
+    this.#pet.getPetVisual()?.setAsBackground($pet, ...PICTURE);
+    const picture = $new('div', 'pet-home pet-place').append($pet.css({ width: PICTURE[0], height: PICTURE[1] }));
     const sell = (price: Sum, onSold: () => void) => this.#sell(price, onSold);
     new PriceDialog({ picture, isWide: true, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST, sell });
   }

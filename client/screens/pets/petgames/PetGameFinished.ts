@@ -47,7 +47,6 @@ export class PetGameFinished {
     this.#overlay = openGame(this.#$overlay, {
       needsSounds: false,
       onClose: () => {
-        this.#showTopBar();
         this.#view.removeView();
         if (PetGameFinished.#instance === this) PetGameFinished.#instance = undefined;
       },
