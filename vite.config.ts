@@ -46,22 +46,28 @@ function layoutSheets(): Plugin {
 const LARGEST_START = 100 * 1024;
 
 /**
- * Scripts that share no file with the client: the early one, which is written into the page itself, and the stand-in for
- * what the phone app brings under the same name.
+ * Scripts that share no file with the client: the early one, which is written into the page itself, and the stand-ins for
+ * what the phone app brings under the same name, and for the player of embedded clips.
  */
 function scriptsOfTheirOwn(stamps: Record<string, string>): Plugin {
   const early = path.join(source, 'early.ts');
-  const bridge = path.resolve('device/deviceBridge.ts');
+  const standIns = ['device/deviceBridge.ts', 'realm/videoplayer/screen/clipPlayer.ts'].map((file) =>
+    path.resolve(file),
+  );
   return {
     name: 'scripts-of-their-own',
     async buildStart() {
       this.addWatchFile(early);
-      for (const file of await readdir(path.dirname(bridge))) this.addWatchFile(path.join(path.dirname(bridge), file));
+      for (const folder of standIns.map((file) => path.dirname(file)))
+        for (const file of await readdir(folder)) this.addWatchFile(path.join(folder, file));
     },
     generateBundle: {
       order: 'post',
       async handler(options, bundle) {
-        this.emitFile({ type: 'asset', fileName: 'deviceBridge.js', source: await bundleAlone(bridge, true, stamps) });
+        for (const file of standIns) {
+          const source = await bundleAlone(file, true, stamps);
+          this.emitFile({ type: 'asset', fileName: `${path.parse(file).name}.js`, source });
+        }
         const page = bundle['index.html'];
         if (page?.type !== 'asset') return;
         const code = (await bundleAlone(early, true, stamps)).trim().replaceAll('</', '<\\/');

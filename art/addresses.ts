@@ -1,5 +1,8 @@
 import type { Pictures } from './picture.ts';
+import { adPictures } from './ads/addresses.ts';
+import { aniventPictures } from './anivent/addresses.ts';
 import { badgePictures } from './badges/addresses.ts';
+import { billingPictures } from './billing/addresses.ts';
 import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
@@ -23,7 +26,10 @@ import { wallPictures } from './walls/addresses.ts';
 
 /** Every picture that ships with the client, by its address. Each folder of drawings brings its own. */
 export const PICTURES: Pictures = {
+  ...adPictures,
+  ...aniventPictures,
   ...badgePictures,
+  ...billingPictures,
   ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,

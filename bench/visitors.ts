@@ -26,7 +26,6 @@ export async function openTab(context: BrowserContext, { slower }: Visitor, watc
   await tab.addInitScript(watch);
   const devtools = await context.newCDPSession(tab);
   await devtools.send('Network.enable');
-  await devtools.send('Network.setBlockedURLs', { urls: ['*youtube*'] }); // a route would turn the browser's memory off
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
   return tab;
 }

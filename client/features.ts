@@ -1,3 +1,5 @@
+import { ads } from './screens/ads/feature.ts';
+import { anivent } from './screens/anivent/feature.ts';
 import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
@@ -17,6 +19,7 @@ import { profile } from './screens/profile/feature.ts';
 import { rooms } from './screens/rooms/feature.ts';
 import { rules } from './screens/rules/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
+import { videoplayer } from './screens/videoplayer/feature.ts';
 import { walls } from './screens/walls/feature.ts';
 
 /**
@@ -42,5 +45,8 @@ export const features: Feature[] = [
   password,
   newbie,
   media,
+  videoplayer,
+  ads,
+  anivent,
   rooms,
 ];

@@ -1,5 +1,6 @@
 import type { AvatarGender, AvatarItemCategory, DefaultAvatarItemType, ItemCollectionType } from './codes/items.ts';
 import type { LinkCommand } from './linkCommands.ts';
+import type { Offered } from './market.ts';
 import type { Nothing } from './message.ts';
 
 /**
@@ -45,12 +46,14 @@ export interface ShopOffer {
   category: AvatarItemCategory;
   /** Collection; 0 for none. */
   colId: number;
-  /** Of another player there is one. */
   colors: { aiid: number; hex: string }[];
   /** Only from another player: who sells it, and the thing itself. */
   said?: number;
   uiid?: number;
 }
+
+/** The same from another player: there is one colour of it. */
+export type OfferedClothes = ShopOffer & Offered;
 
 /** Offers that stand together under one button, in the shop for clothes, in that for rooms, or in both. */
 export interface CollectionRecord {

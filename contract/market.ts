@@ -21,6 +21,13 @@ export type KnownType = keyof ThingRecords;
 /** Names something that can be had: its id in the catalogue of its kind. */
 export type ThingRef = [id: number, type: ThingType];
 
+/** What a player is given by an answer, by kind. */
+export interface GivenThings {
+  avatarItems?: WardrobeThing[];
+  roomItems?: RoomThing[];
+  fenbys?: PetRecord[];
+}
+
 /** An offer of another player, whatever it is. A price in sapphires is the only one then. */
 export interface Offered {
   /** The seller. */

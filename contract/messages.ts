@@ -1,8 +1,11 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
+import type { AdMessages } from './ads.ts';
+import type { AniventMessages, AniventPushes } from './anivent.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
+import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
 import type { InterestMessages } from './interests.ts';
@@ -13,6 +16,7 @@ import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
 import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
+import type { ModerationMessages } from './moderation.ts';
 import type { NewbieMessages } from './newbie.ts';
 import type { NoticeMessages, NoticePushes } from './notices.ts';
 import type { NotificationMessages, NotificationPushes } from './notifications.ts';
@@ -32,6 +36,7 @@ import type { SettingsMessages } from './settings.ts';
 import type { ShopMessages } from './shop.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
+import type { VideoPlayerMessages } from './videoplayer.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
 
 /**
@@ -70,6 +75,11 @@ export interface Messages
     NewbieMessages,
     RulesMessages,
     InterestMessages,
+    VideoPlayerMessages,
+    AdMessages,
+    AniventMessages,
+    FriendFinderMessages,
+    ModerationMessages,
     NoticeMessages,
     RoomMessages,
     RoomShopMessages,
@@ -78,6 +88,7 @@ export interface Messages
 /** Everything that the server sends without being asked. */
 export interface Pushes
   extends
+    AniventPushes,
     LandingPagePushes,
     AccountPushes,
     FriendPushes,

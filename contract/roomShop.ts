@@ -1,5 +1,5 @@
 import type { RoomItemCategory } from './codes/items.ts';
-import type { TradeRefusal, Trades } from './market.ts';
+import type { Offered, TradeRefusal, Trades } from './market.ts';
 import type { Ignored, Nothing } from './message.ts';
 import type { RoomThing } from './rooms.ts';
 
@@ -22,13 +22,15 @@ export interface RoomShopOffer {
   uiid?: number;
 }
 
+export type OfferedFurniture = RoomShopOffer & Offered;
+
 export interface RoomShopMessages {
   /** All that is in the shop this week, also what comes and goes within it. */
   'room.shop.items.get': { request: Nothing; answer: { srItems: RoomShopOffer[] }; refusal: { reason: string } };
   /** Buys something new, at the price that the buyer was shown. */
   'room.shop.item.buy': { request: { i: number; d: number; s: number }; answer: { i: RoomThing } };
-  'room.shop.2ndhand.get': { request: Nothing; answer: { u: RoomShopOffer[] } };
-  'room.shop.2ndhand.get.from': { request: { aid: number }; answer: Trades<RoomShopOffer> };
+  'room.shop.2ndhand.get': { request: Nothing; answer: { u: OfferedFurniture[] } };
+  'room.shop.2ndhand.get.from': { request: { aid: number }; answer: Trades<OfferedFurniture> };
   /** By the thing itself; `f` accepts the fee of those who buy much. */
   'room.2ndhand.item.buy': {
     request: { i: number; d: number; s: number; f: boolean };

@@ -1,4 +1,4 @@
-import type { ShopOffer, WardrobeThing } from './items.ts';
+import type { OfferedClothes, WardrobeThing } from './items.ts';
 import type { Trades, TradeRefusal } from './market.ts';
 import type { Ignored, Nothing } from './message.ts';
 import type { StoredRoom } from './rooms.ts';
@@ -45,6 +45,6 @@ export interface ShopMessages {
     answer: { wItems: WardrobeThing[] };
     refusal: TradeRefusal;
   };
-  'shop.2ndhand.get': { request: Nothing; answer: { u: ShopOffer[] } };
-  'shop.2ndhand.get.from': { request: { aid: number }; answer: Trades<ShopOffer> };
+  'shop.2ndhand.get': { request: Nothing; answer: { u: OfferedClothes[] } };
+  'shop.2ndhand.get.from': { request: { aid: number }; answer: Trades<OfferedClothes> };
 }

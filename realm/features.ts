@@ -1,5 +1,7 @@
 import type { MessageName } from '../contract/messages.ts';
 import { accounts } from './accounts/feature.ts';
+import { ads } from './ads/feature.ts';
+import { anivent } from './anivent/feature.ts';
 import { avatars } from './avatars/feature.ts';
 import { badges } from './badges/feature.ts';
 import { calendar } from './calendar/feature.ts';
@@ -7,6 +9,7 @@ import { consent } from './consent/feature.ts';
 import { createaccount } from './createaccount/feature.ts';
 import type { Feature } from './framework/Feature.ts';
 import { friendbar } from './friendbar/feature.ts';
+import { friendfinder } from './friendfinder/feature.ts';
 import { friends } from './friends/feature.ts';
 import { image } from './image/feature.ts';
 import { interests } from './interests/feature.ts';
@@ -16,6 +19,7 @@ import { levels } from './levels/feature.ts';
 import { mainmenu } from './mainmenu/feature.ts';
 import { market } from './market/feature.ts';
 import { media } from './media/feature.ts';
+import { moderation } from './moderation/feature.ts';
 import { newbie } from './newbie/feature.ts';
 import { notices } from './notices/feature.ts';
 import { notifications } from './notifications/feature.ts';
@@ -33,6 +37,7 @@ import { settings } from './settings/feature.ts';
 import { shop } from './shop/feature.ts';
 import { topbar } from './topbar/feature.ts';
 import { tracking } from './tracking/feature.ts';
+import { videoplayer } from './videoplayer/feature.ts';
 import { walls } from './walls/feature.ts';
 
 /** Everything that the realm can do. Tables are made in this order, so whatever others refer to comes first. */
@@ -43,6 +48,7 @@ const everything = [
   market,
   items,
   avatars,
+  videoplayer,
   media,
   image,
   players,
@@ -69,7 +75,11 @@ const everything = [
   newbie,
   rules,
   interests,
+  friendfinder,
+  moderation,
   tracking,
+  ads,
+  anivent,
   shop,
 ] as const;
 

@@ -12,12 +12,14 @@ export interface Settings {
   password?: string;
   /** Opens the control door. */
   hasControl: boolean;
+  /** Players find friends by what they like; without it, by their school. */
+  hasInterests: boolean;
 }
 
 const root = path.resolve(import.meta.dirname, '..');
 
 export function readSettings(environment: NodeJS.ProcessEnv): Settings {
-  const { PORT, REALM_DATA, REALM_PASSWORD, REALM_CONTROL } = environment;
+  const { PORT, REALM_DATA, REALM_PASSWORD, REALM_CONTROL, REALM_INTERESTS } = environment;
   if (REALM_PASSWORD && REALM_PASSWORD.length > LONGEST_PASSWORD) {
     throw new Error(`REALM_PASSWORD can have up to ${LONGEST_PASSWORD} characters: the log-in takes no more.`);
   }
@@ -27,5 +29,6 @@ export function readSettings(environment: NodeJS.ProcessEnv): Settings {
     client: path.join(root, 'dist/client'),
     ...(REALM_PASSWORD && { password: REALM_PASSWORD }),
     hasControl: REALM_CONTROL === '1',
+    hasInterests: REALM_INTERESTS !== '0',
   };
 }

@@ -30,6 +30,7 @@ export async function startRealm(
   mkdirSync(settings.data, { recursive: true });
   const store = new Store(path.join(settings.data, 'realm.sqlite'));
   const realm = new Realm(store, new Journal(path.join(settings.data, 'realm.log')), settings.data);
+  realm.hasInterests = settings.hasInterests;
   runSteps(store, features, realm.clock.seconds());
   const password = await settleSharedPassword(store, settings.password);
 

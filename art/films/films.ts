@@ -1,3 +1,4 @@
+import { MUSEUM_FILMS, WIDE } from '../ads/museumFilms.ts';
 import { DAWN, GOLD, LEAF, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
 import { at, ellipse, fill, type Svg } from '../base/svg.ts';
@@ -23,7 +24,7 @@ import type { SkyColours } from '../scenes/sky.ts';
 export type Film = (time: number) => Svg;
 
 /** All films that the realm's own players have made have this size. */
-export const FILM = PHOTO;
+const FILM = PHOTO;
 
 const wave = (time: number, offset = 0) => Math.sin((time + offset) * 2 * Math.PI);
 const hop = (time: number, offset = 0) => Math.abs(wave(time, offset));
@@ -112,7 +113,7 @@ const smoke =
   };
 
 /** What the realm's own players have filmed. */
-export const FILMS = {
+const PLAYERS_FILMS = {
   kites: kites(EVENING, GOLD, POPPY),
   greenKites: kites(MORNING, LEAF, '#FFFDF6'),
   goldKites: kites(GOLDEN, PLUM, SKY),
@@ -140,4 +141,10 @@ export const FILMS = {
   catOnHill: hopping(tabby, GOLDEN),
 } satisfies Record<string, Film>;
 
+/** Everything that the realm can show, by name. */
+export const FILMS = { ...PLAYERS_FILMS, ...MUSEUM_FILMS };
 export type FilmName = keyof typeof FILMS;
+
+/** How large a film is, and how many seconds one round of it takes; a film shows it again and again. */
+export const reelOf = (name: FilmName): { width: number; height: number; round: number } =>
+  name in MUSEUM_FILMS ? { ...WIDE, round: 6 } : { ...FILM, round: 2 };

@@ -92,3 +92,4 @@ export { walk } from './walk.ts';
 export { bin } from './bin.ts';
 export { sell, unsell } from './sell.ts';
 export { kennel } from '../rewards/kennel.ts';
+export { roomticket, ticket } from './ticket.ts';

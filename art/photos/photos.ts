@@ -1,3 +1,4 @@
+import { museumPhoto } from '../ads/museumScene.ts';
 import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, OAT, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
 import { at, fill, type Svg } from '../base/svg.ts';
@@ -110,4 +111,11 @@ export const PHOTOS = {
     sign('Four holes are only the beginning', 350, 28),
 } satisfies Record<string, () => Svg>;
 
-export type PhotoName = keyof typeof PHOTOS;
+/** Those of players, and what the museum shows on wide and on narrow pages. */
+export const ALL_PHOTOS = {
+  ...PHOTOS,
+  museumDay: () => museumPhoto(false),
+  museumDoor: () => museumPhoto(true),
+};
+
+export type PhotoName = keyof typeof ALL_PHOTOS;

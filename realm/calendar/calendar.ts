@@ -1,9 +1,13 @@
 import type { Calendar } from '../../contract/calendar.ts';
 import { calendarPageDays, calendarPageKey } from '../../contract/calendarPages.ts';
+import { type GivenThings, type KnownType, ThingType } from '../../contract/market.ts';
 import type { Answer } from '../../contract/messages.ts';
 import { give } from '../accounts/purse.ts';
+import { anyTreasure } from '../billing/treasures.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
+import type { Turn } from '../framework/Turn.ts';
+import { giveThing } from '../market/giveThing.ts';
 import type { Store } from '../store.ts';
 
 export const calendarTable = `
@@ -41,8 +45,12 @@ export function openedDoors(store: Store, player: number, calendar: number): num
 
 type Prize = Answer<'calendar.claimPrizes'>;
 
+const { CLOTHES, FURNITURE, FENBY } = ThingType;
+/** Behind these doors lies something to keep. */
+const THINGS: Partial<Record<number, KnownType>> = { 4: CLOTHES, 10: FURNITURE, 18: CLOTHES, 23: FENBY, 27: FURNITURE };
+
 /** Behind every seventh door lie sapphires, and between them a small round of other things. */
-export function prizeOf(day: number): Prize {
+function prizeOf(day: number): Prize {
   if (day % 7 === 0) return { sapphiresAmount: day === 28 ? 3 : 1 };
   const round: Prize[] = [
     { diamondsAmount: 50 + 5 * day },
@@ -55,14 +63,24 @@ export function prizeOf(day: number): Prize {
   return round[(day % 7) - 1] ?? {};
 }
 
+function giveAny(turn: Turn, player: number, type: KnownType): GivenThings {
+  const id = anyTreasure(turn, player, type);
+  if (type === CLOTHES) return { avatarItems: [giveThing(turn, player, type, id)] };
+  if (type === FURNITURE) return { roomItems: [giveThing(turn, player, type, id)] };
+  return { fenbys: [giveThing(turn, player, type, id)] };
+}
+
 /** Opens a door of today or earlier, once; whoever comes again or too early finds nothing. */
-export function openDoor(store: Store, now: number, player: number, calendarId: number, day: number): Prize {
+export function openDoor(turn: Turn, player: number, calendarId: number, day: number): Prize {
+  const { store, now } = turn;
   const { calendarId: current, calendarStartTs, dayToPageMap } = calendarAt(now);
   const today = Math.ceil((now - calendarStartTs) / DAY);
   if (calendarId < current) throw refusal({ errorText: text(6263) }); // a month has ended while somebody looked
   if (calendarId !== current || !(day in dayToPageMap) || day > today) return {};
   const { changes } = store.run('insert or ignore into opened_doors values (?, ?, ?)', player, calendarId, day);
   if (changes === 0) return {};
+  const thing = THINGS[day];
+  if (thing) return giveAny(turn, player, thing);
   const prize = prizeOf(day);
   give(store, player, {
     diamonds: prize.diamondsAmount ?? 0,

@@ -6,7 +6,7 @@ import { accountOf, accountRecord, type AccountRow } from '../accounts/accounts.
 import { GUIDES } from '../accounts/guides.ts';
 import type { Call } from '../framework/Call.ts';
 import type { Session } from '../framework/pipe/Session.ts';
-import { blockedEitherWay } from '../friends/blocks.ts';
+import { blockedEitherWay, hasBlocked } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
 import type { Store } from '../store.ts';
 
@@ -33,17 +33,19 @@ export function friendList({ realm, store, player }: Call): Friend[] {
 
 /**
  * Who sits in the cafe: everybody but guides, friends, and who has blocked whom. Those whose words or requests wait for an
- * answer come first, the newest on top, then those who are online.
+ * answer come first, the newest on top, then those who are online. Whom a player has blocked is found by name, or nobody
+ * could ever be unblocked.
  */
 function cafe({ realm, store, player }: Call, search: string): number[] {
-  const left = new Set([player, ...friendsOf(store, player), ...blockedEitherWay(store, player)]);
+  const wanted = search.trim().toLowerCase();
+  const blocked = blockedEitherWay(store, player).filter((other) => !wanted || hasBlocked(store, other, player));
+  const left = new Set([player, ...friendsOf(store, player), ...blocked]);
   const online = realm.online();
   const waiting = store.numbers(
     'select sender from messages where receiver = ? and status < 2 group by sender order by max(id)',
     player,
   );
   const rank = (id: number) => waiting.indexOf(id) + 1 || Number(online.has(id)) - 1;
-  const wanted = search.trim().toLowerCase();
   return store
     .rows<Pick<AccountRow, 'id' | 'name'>>(
       `select id, name from accounts where type not in (?, ?, ?) order by last_online desc, id`,

@@ -1,6 +1,8 @@
-import { findAccount, isGuide, isStaff } from '../accounts/accounts.ts';
+import { AccountType } from '../../contract/codes/accounts.ts';
+import { findAccount, isGuide } from '../accounts/accounts.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { tellAll } from '../framework/tellAll.ts';
+import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { readAllFrom } from '../one2one/reading.ts';
 import { hasBlocked } from './blocks.ts';
@@ -10,7 +12,8 @@ import { endFriendship, tellRelation } from './friendship.ts';
 export function block(turn: Turn, player: number, other: number): void {
   const { store, now } = turn;
   const account = findAccount(store, other);
-  if (!account || other === player || isGuide(account) || isStaff(account)) throw refusal();
+  if (!account || other === player) throw refusal();
+  if (isGuide(account) || account.type === AccountType.MODERATOR) throw refusal({ errorText: text(6905) });
   if (hasBlocked(store, player, other)) return;
   store.insert('blocks', { blocker: player, blocked: other, since: now });
   endFriendship(turn, player, other);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
@@ -61,7 +62,20 @@ test('after a block nothing gets through', async () => {
   expect(await fox.ask('friendship.request.send', { receiverId: owl.player })).toMatchObject({ isCustom: true });
   const asked = { recepientId: owl.player, index: 0, amount: 7, reinit: true };
   expect(await fox.ask('one2one.chatmsg.get', asked)).toMatchObject({ blocked: true, messages: [] });
-  const { accounts } = await fox.ask('friendbar.account.search', { index: 0, amount: 20, search: 'owl' });
-  expect(accounts).toEqual([]);
+  const find = async (client: TestClient, search: string) =>
+    (await client.ask('friendbar.account.search', { index: 0, amount: 20, search })).accounts.length;
+  expect([await find(fox, 'owl'), await find(owl, 'teal')]).toEqual([0, 1]); // or nobody could be unblocked
   expect(realm.store.row('select 1 from pilu_trips where player = ?', fox.player)).toBeUndefined();
+});
+
+const refused = expect.objectContaining({ errorText: text(6905) }) as object;
+test.each([
+  ['Team Bobbin', {}],
+  ['Mod Pincushion', refused],
+  ['Marel', refused],
+])('%s can be blocked, or the player hears why not', async (name, answer) => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  const [accountId = 0] = realm.store.numbers('select id from accounts where name = ?', name);
+  expect(await fox.ask('friendship.account.block', { accountId })).toEqual(answer);
 });

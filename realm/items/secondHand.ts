@@ -1,6 +1,6 @@
 import { AvatarGender } from '../../contract/codes/items.ts';
 import { ItemFlag, readItemRecord } from '../../contract/itemRecord.ts';
-import type { ShopOffer } from '../../contract/items.ts';
+import type { OfferedClothes } from '../../contract/items.ts';
 import type { Offer } from '../market/kinds.ts';
 import { recordOf, runs } from './catalogue.ts';
 import { designOf } from './prices.ts';
@@ -14,7 +14,7 @@ export const colourOf = (aiid: number): string => {
 };
 
 /** An offer of a player, as the shop shows it. */
-export function secondHandOffer(offer: Offer, aiid: number): ShopOffer {
+export function secondHandOffer(offer: Offer, aiid: number): OfferedClothes {
   const { thing, seller, diamonds, sapphires, made, ends } = offer;
   const { category, flags } = readItemRecord(recordOf(aiid) ?? '');
   const gender = (flags & ItemFlag.GENDER_MASK) as AvatarGender;

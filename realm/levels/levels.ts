@@ -1,6 +1,7 @@
 import { LevelRewardType, type LevelRecord, type LevelRewardRecord } from '../../contract/accounts.ts';
 import { LevelRewardId as Reward } from '../../contract/codes/levelRewards.ts';
 import { GUIDES } from '../accounts/guides.ts';
+import type { ClipId } from '../videoplayer/clips.ts';
 
 const HIGHEST_LEVEL = 100;
 
@@ -87,6 +88,12 @@ const AMOUNTS: Record<number, number> = {
   [Reward.REWARD_REDUCED_PILU_COOLDOWN_TIME_6]: 20,
 };
 
+/** A film says more than words about these. */
+const CLIPS: Record<number, ClipId> = {
+  [Reward.REWARD_SHOP_CATEGORY_POSES]: 'clip--dance',
+  [Reward.REWARD_UPLOAD_VIDEO]: 'clip--kites',
+};
+
 /** Toben hands these over, Marel the others: their words speak of needle and thread, of hems and buttons. */
 const FROM_TOBEN = new Set([
   3, 4, 6, 9, 10, 12, 17, 19, 25, 29, 32, 34, 35, 37, 39, 41, 43, 45, 48, 49, 51, 53, 55, 65,
@@ -138,6 +145,7 @@ function typeOf(id: number): LevelRewardType {
 
 function reward(id: number, givenAtLevel: number): LevelRewardRecord {
   const amount = PILUS.includes(id) ? PILUS.indexOf(id) + 1 : AMOUNTS[id];
+  const clip = CLIPS[id];
   return {
     id,
     type: typeOf(id),
@@ -148,6 +156,7 @@ function reward(id: number, givenAtLevel: number): LevelRewardRecord {
     givenAtLevel,
     ...(EARNED.has(id) && { isEarned: true }),
     ...(amount !== undefined && { contentId1: amount }),
+    ...(clip && { youtubeId: clip, youtubeIdMobile: clip }),
   };
 }
 

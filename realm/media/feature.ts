@@ -45,7 +45,7 @@ const on = optional(oneOf<true>([true]));
 
 function filmFor({ store, player }: Call, id: number): FilmRow {
   const film = findFilm(store, id);
-  if (!film || !mayWatch(store, player, film)) throw refusal();
+  if (!film || !mayWatch(store, player, film)) throw refusal({ errorText: text(2621) });
   return film;
 }
 

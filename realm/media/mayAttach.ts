@@ -1,4 +1,6 @@
 import { readAvatarString } from '../../contract/avatarString.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Store } from '../store.ts';
 import { Audience, findFilm, isAccepted, mayWatch } from './films.ts';
 
@@ -36,4 +38,10 @@ export function mayAttach(store: Store, player: number, { look, picture, film, f
   const found = findFilm(store, film);
   if (!found || !isAccepted(found) || found.audience === Audience.NOBODY) return false;
   return mayWatch(store, player, found) && (!filmKey || filmKey === found.key);
+}
+
+/** Refuses what may not be there, and says which part it is: a film may have been deleted since it was chosen. */
+export function checkAttached(store: Store, player: number, { film, filmKey, ...pictures }: Attached): void {
+  if (!mayAttach(store, player, { film, filmKey })) throw refusal({ errorText: text(2621) });
+  if (!mayAttach(store, player, pictures)) throw refusal({ errorText: text(6903) });
 }

@@ -6,6 +6,7 @@ import type { Price } from '../accounts/purse.ts';
 import { hasBlocked } from '../friends/blocks.ts';
 import { hasPicture } from '../image/pictures.ts';
 import { shownFilm } from '../media/shownFilm.ts';
+import { escapeMarkup } from '../framework/escapeMarkup.ts';
 import { type TextId, text } from '../framework/text.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -42,9 +43,6 @@ const NOTHING: Required<Omit<Refers, 'videoKey' | 'videoThumb'>> = {
 };
 
 const FIRST_TEXT = 5900;
-
-const escaped = (words: string): string =>
-  words.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
 export function lastLook(store: Store, player: number, type: number): number {
   const sql = 'select looked from last_looks where player = ? and type = ?';
@@ -108,7 +106,7 @@ export function notificationsOf(store: Store, player: number, index: number, amo
       type,
       timestamp: made,
       text: text((FIRST_TEXT + type) as TextId)
-        .replaceAll('$NAME$', () => escaped(findAccount(store, other)?.name ?? ''))
+        .replaceAll('$NAME$', () => escapeMarkup(findAccount(store, other)?.name ?? ''))
         .replaceAll('$PRICE$', () => inWords(price)),
     };
   });

@@ -15,7 +15,8 @@ const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 
 function ownGroup(store: Store, player: number, id: number): GroupRow {
   const group = findGroup(store, id);
-  if (!group || group.owner !== player) throw refusal();
+  if (!group || !isMember(store, id, player)) throw refusal({ errorText: text(6320) });
+  if (group.owner !== player) throw refusal({ errorText: text(6904) });
   return group;
 }
 
@@ -80,7 +81,7 @@ export function editMembers(turn: Turn, player: number, id: number, joining: num
 export function leaveGroup(turn: Turn, player: number, id: number): void {
   const { store } = turn;
   const group = findGroup(store, id);
-  if (!group || !isMember(store, id, player)) throw refusal();
+  if (!group || !isMember(store, id, player)) throw refusal({ errorText: text(6320) });
   leaveOut(turn, id, player);
   tellAll(turn, player, 'friendbar.chatgroup.change', { groupId: id, action: 'remove' });
   const members = memberIds(store, id);

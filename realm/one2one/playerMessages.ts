@@ -9,7 +9,7 @@ import { text } from '../framework/text.ts';
 import { hasBlocked } from '../friends/blocks.ts';
 import { areFriends } from '../friends/friends.ts';
 import { askForFriendship } from '../friends/friendship.ts';
-import { mayAttach } from '../media/mayAttach.ts';
+import { checkAttached, mayAttach } from '../media/mayAttach.ts';
 import { buyOut, lastTrip, sendPilu } from '../pilus/pilus.ts';
 import { judgeWords } from '../words/words.ts';
 import { isMember } from './groups.ts';
@@ -31,13 +31,15 @@ function mayWrite({ store }: Call, sender: AccountRow, receiver: AccountRow): bo
 const contents: Partial<Record<ChatMessageType, (message: SendMsg, call: Call) => Content | undefined>> = {
   [TEXT]: ({ text: words }) => (words?.trim() ? {} : undefined),
   [IMAGE]({ contentId, roomId }, { store, player }) {
-    if (!contentId || !mayAttach(store, player, { picture: contentId })) return undefined;
+    if (!contentId) return undefined;
+    checkAttached(store, player, { picture: contentId });
     return { contentId, ...(roomId && { rid: roomId }) };
   },
   [LOOK]: ({ contentString: look }, { store, player }) =>
     look && mayAttach(store, player, { look }) ? { contentString: look } : undefined,
   [USERVIDEO]({ contentId, contentId2, videoKey }, { store, player }) {
-    if (!contentId || !videoKey || !mayAttach(store, player, { film: contentId, filmKey: videoKey })) return undefined;
+    if (!contentId || !videoKey) return undefined;
+    checkAttached(store, player, { film: contentId, filmKey: videoKey });
     return { contentId, videoKey, ...(contentId2 && { contentId2 }) };
   },
 };

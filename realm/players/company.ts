@@ -1,12 +1,14 @@
 import { AccountType } from '../../contract/codes/accounts.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { friendsOf } from '../friends/friends.ts';
+import { TIMED_OUT } from '../moderation/timeOuts.ts';
 import { anyOf } from './chance.ts';
 
 /** The realm's own players among these that nobody plays just now. */
-export function ownAmong({ realm, store }: Turn, players: Iterable<number>): number[] {
+export function ownAmong({ realm, store, now }: Turn, players: Iterable<number>): number[] {
   const played = realm.sessions.present();
-  const all = new Set(store.numbers('select id from accounts where is_own = 1 and type = ?', AccountType.NORMAL));
+  const sql = `select id from accounts where is_own = 1 and type = ? and id not in (${TIMED_OUT})`;
+  const all = new Set(store.numbers(sql, AccountType.NORMAL, now));
   return [...players].filter((player) => all.has(player) && !played.has(player));
 }
 

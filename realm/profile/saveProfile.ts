@@ -5,7 +5,7 @@ import { countOnce } from '../badges/badges.ts';
 import type { Call } from '../framework/Call.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import { refusal } from '../framework/Refusal.ts';
-import { mayAttach } from '../media/mayAttach.ts';
+import { checkAttached } from '../media/mayAttach.ts';
 import { judgeWords } from '../words/words.ts';
 import { isComplete, isFilled, keepProfile, type Place, PLACES, profileOf, withoutFilm } from './profiles.ts';
 
@@ -27,7 +27,7 @@ function saveOwn(call: Call, wanted: ProfileRecord): void {
   const before = profileOf(store, player);
   for (const place of PLACES) checkPicture(call, before, wanted, place);
   const { videoId, videoKey } = wanted;
-  if (videoKey !== before.videoKey && !mayAttach(store, player, { film: videoId, filmKey: videoKey })) throw refusal();
+  if (videoKey !== before.videoKey) checkAttached(store, player, { film: videoId, filmKey: videoKey });
   checkWords(call, before, wanted);
   keepProfile(store, wanted);
   if (isComplete(wanted)) countOnce(call, player, Achievements.COMPLETED_PROFILE);
@@ -36,9 +36,9 @@ function saveOwn(call: Call, wanted: ProfileRecord): void {
 /** What was there before stays, whatever was allowed then. */
 function checkPicture({ store, player }: Call, before: ProfileRecord, wanted: ProfileRecord, place: Place): void {
   const picture = wanted[`img${place}`];
-  if (picture !== before[`img${place}`] && !mayAttach(store, player, { picture })) throw refusal();
+  if (picture !== before[`img${place}`]) checkAttached(store, player, { picture });
   const look = wanted[`content${place}`];
-  if (look !== before[`content${place}`] && !mayAttach(store, player, { look })) throw refusal();
+  if (look !== before[`content${place}`]) checkAttached(store, player, { look });
 }
 
 /** Words are judged as those of whoever has written them now, and only when they are new. */

@@ -5,7 +5,7 @@ import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { oneOf, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
-import { mayAttach } from '../media/mayAttach.ts';
+import { checkAttached } from '../media/mayAttach.ts';
 import { commentFor, type CommentRow } from './comments.ts';
 import { deleteComment } from './deleteWords.ts';
 import { checkWords } from './mayWrite.ts';
@@ -55,8 +55,9 @@ export const commentHandlers: Handlers<CommentMessages> = {
       const { realm, store, player } = call;
       const post = postFor(store, player, postId);
       checkWords(store, player, [text], 'textblocked');
-      if (!mayAttach(store, player, { picture: imageId, film: videoId, look: contentString })) throw refusal();
-      if (!text.trim() && !imageId && !videoId && !contentString) throw refusal();
+      checkAttached(store, player, { picture: imageId, film: videoId, look: contentString });
+      // Whoever only names a friend has something to show them.
+      if (!text.trim() && !imageId && !videoId && !contentString && taggedAccounts.length === 0) throw refusal();
       const attached = { picture: imageId ?? undefined, video: videoId ?? undefined, look: contentString ?? undefined };
       const comment = writeComment(call, post, { owner: player, text, room: roomId, ...attached }, taggedAccounts);
       return { comment: shownComment(realm, player, comment), commentCount: countOf(store, 'comments', post.id) };

@@ -2,6 +2,7 @@ import { AccountType } from '../../contract/codes/accounts.ts';
 import { DiscoveryPageItemType as Tile, PollType } from '../../contract/codes/walls.ts';
 import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
+import type { Session } from '../framework/pipe/Session.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import { shownFilm } from '../media/shownFilm.ts';
@@ -94,9 +95,14 @@ const WORDS = new Set<Tile>([Tile.WALLPOST_TEXT, Tile.WALLPOST_POLL, Tile.HASHTA
 const largeFirst = (section: TileRecord[]): TileRecord[] =>
   section.toSorted((one, other) => Number(WORDS.has(one.t)) - Number(WORDS.has(other.t)));
 
+/** What is shown to whom: others post meanwhile, and nothing may come twice. */
+const shown = new WeakMap<Session, { hashTag: string | null; all: TileRecord[] }>();
+
 /** The sections of the discovery page. The last one holds null alone: by that the page tells of its end, or of no result. */
 export function sections(call: Call, index: number, amount: number, hashTag: string | null): SectionRecord[] {
-  const all = tiles(call, hashTag);
+  const known = shown.get(call.session);
+  const all = index > 0 && known?.hashTag === hashTag ? known.all : tiles(call, hashTag);
+  shown.set(call.session, { hashTag, all });
   const size = hashTag ? FOUND_TILES : TILES;
   const end = Math.ceil(all.length / size);
   const ids = Array.from({ length: Math.max(0, Math.min(amount, end + 1 - index)) }, (_, i) => index + i);

@@ -76,6 +76,7 @@ export const walls = {
       store.exec(questionTable);
     },
     writeFirstPosts,
+    (store) => store.exec('alter table comments add column clip text'), // id of an embedded clip
   ],
   handlers,
   beat: tellVoters,

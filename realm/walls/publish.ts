@@ -5,7 +5,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { areFriends } from '../friends/friends.ts';
-import { mayAttach } from '../media/mayAttach.ts';
+import { checkAttached } from '../media/mayAttach.ts';
 import { notify, type Refers } from '../notifications/notify.ts';
 import { addPost, type PollAnswer, type Written } from './addPost.ts';
 import { checkWords } from './mayWrite.ts';
@@ -56,9 +56,9 @@ export function checkPost({ store }: Turn, player: number, post: NewPost): Writt
   const words = post.pollType === PollType.TEXT ? (answers ?? []).map(String) : [];
   checkWords(store, player, [post.text, ...words], 'aiblocked');
   const { imageId: picture, videoId: film, contentString } = post;
-  if (!mayAttach(store, player, { picture, film, look: contentString })) throw refusal();
+  checkAttached(store, player, { picture, film, look: contentString });
   for (const answer of post.pollType === PollType.MEDIA ? (answers ?? []) : []) {
-    if (!mayAttach(store, player, typeof answer === 'number' ? { picture: answer } : { look: answer })) throw refusal();
+    checkAttached(store, player, typeof answer === 'number' ? { picture: answer } : { look: answer });
   }
   const isEmpty = !post.text.trim() && !post.imageId && !post.videoId && !post.contentString && !answers;
   const wall = post.wallAccountId && post.wallAccountId !== player ? post.wallAccountId : undefined;

@@ -14,7 +14,7 @@ import { countOf, hasEnded, hasShared, optionsOf, voteOf } from './shownPost.ts'
 
 /** Across a block nobody reacts to anything. */
 function refuseBlocked({ store }: Turn, player: number, other: number): void {
-  if (blockMask(store, player, other)) throw refusal();
+  if (blockMask(store, player, other)) throw refusal({ errorText: text(6901) });
 }
 
 const setLike = ({ store, now }: Turn, player: number, post: number, comment: number, isLiked: boolean): boolean =>
@@ -82,7 +82,8 @@ export function vote(turn: Turn, player: number, post: PostRow, option: number, 
   refuseBlocked(turn, player, post.owner);
   if (post.poll === PollType.NOT_POLL || post.owner === player) throw refusal();
   if (hasEnded(post, now)) throw refusal({ errorText: text(2603) });
-  if (voteOf(store, post.id, player) >= 0 || !optionsOf(store, post.id)[option]) throw refusal();
+  if (voteOf(store, post.id, player) >= 0) throw refusal({ errorText: text(6902) });
+  if (!optionsOf(store, post.id)[option]) throw refusal();
   store.insert('votes', { post: post.id, player, place: option, cast_at: now });
   tellOfPost(turn, post, { action: 'post.vote', option });
   const refers = refersTo(turn, post);

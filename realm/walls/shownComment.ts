@@ -11,7 +11,7 @@ import { tagsOf } from './tags.ts';
 /** A comment as a player sees it. */
 export function shownComment(realm: Realm, reader: number, comment: CommentRow): ShownComment {
   const { store } = realm;
-  const { id, post, owner, created, type, picture, video, look, room } = comment;
+  const { id, post, owner, created, type, picture, video, clip, look, room } = comment;
   return {
     comment: {
       id,
@@ -24,6 +24,7 @@ export function shownComment(realm: Realm, reader: number, comment: CommentRow):
       ...(picture !== null && { imageId: picture }),
       ...(room !== null && { rid: room }),
       ...shownFilm(store, reader, video),
+      ...(clip !== null && { youtubeId: clip }),
       ...(look !== null && { contentString: look }),
       likes: countLikes(store, post, id),
       quarantined: comment.is_held_back === 1,

@@ -135,13 +135,17 @@ test('what may not be written is refused with the words and the way in which the
     errorHeader: text(5930),
   });
   expect(await publish(written('Hi', { wallAccountId: noodle.player }))).toMatchObject({ isCustom: true });
-  expect(await publish(written('Mine', { imageId: 1 }))).toMatchObject({ isCustom: true });
+  expect(await publish(written('Mine', { imageId: 1 }))).toMatchObject({ errorText: text(6903) });
+  expect(await publish(written('Gone', { videoId: 9999 }))).toMatchObject({ errorText: text(2621) });
   expect(await publish(written(' '))).toMatchObject({ isCustom: true });
   expect(await publish(written('Nobody can paint it', { contentString: '{"avatarString":"x"}' }))).toMatchObject({
     isCustom: true,
   });
   const id = await post(fox, written('Hi', { wallAccountId: owl.player }));
   expect(await owl.ask('walls.comment.add', comment(id, 'fox@tesku.invalid'))).toMatchObject({ textblocked: true });
+  expect(await owl.ask('walls.comment.add', comment(id, ' '))).toMatchObject({ isCustom: true });
+  const onlyTags = { ...comment(id, ''), taggedAccounts: [fox.player] };
+  expect(await owl.ask('walls.comment.add', onlyTags)).toMatchObject({ commentCount: 1 });
   realm.store.run('update accounts set lite = 1 where id = ?', fox.player);
   expect(await publish(written('Words'))).toMatchObject({ missingPerm: true });
   expect(await publish(written('🦊 #poll', { pollType: 1, pollOptions: ['🎩', '🧢'] }))).toHaveProperty('post');
@@ -162,7 +166,7 @@ test('who may delete, and how a block closes posts', async () => {
   expect(await fox.until(() => fox.pushes('walls.user.blocked')[0])).toMatchObject({ blockedAccountId: owl.player });
   const { posts } = await fox.ask('walls.global.view', { ...page, hashTag: null });
   expect(posts).toMatchObject([{ blocked: true, shareable: false }]);
-  expect(await fox.ask('walls.post.like', { id: mine, shareAccountId: 0 })).toMatchObject({ isCustom: true });
+  expect(await fox.ask('walls.post.like', { id: mine, shareAccountId: 0 })).toMatchObject({ errorText: text(6901) });
   expect(await fox.ask('walls.comment.add', comment(mine, 'Why?'))).toMatchObject({ errorText: text(5946) });
 
   realm.store.run('update accounts set type = 3 where id = ?', noodle.player);
@@ -198,5 +202,7 @@ test('discovery ends with a section that says so, and a search without result is
     [2, [null]],
   ]);
   expect((await ask(3, null)).sections).toEqual([]);
+  await post(fox, written('Five')); // while somebody reads on
+  expect((await ask(1, null)).sections[0]?.i.map((tile) => tile?.cs)).toEqual(['Two #kites', 'One']);
   expect((await ask(0, 'none')).sections).toEqual([{ id: 0, i: [null] }]);
 });

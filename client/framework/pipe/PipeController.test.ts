@@ -96,6 +96,16 @@ describe('errors', () => {
     expect(reloadReason()[0]).toBe(reload);
   });
 
+  test('a refusal without words gets some', () => {
+    FakeSocket.last.connect();
+    const { onError } = ask();
+    FakeSocket.last.answer('account.get', { errorType: 1, isCustom: true });
+    expect(onError).toHaveBeenCalledWith(
+      'account.get',
+      expect.objectContaining({ errorText: expect.any(String) as string }),
+    );
+  });
+
   test('a listener that fails is reported and keeps nobody else from hearing', () => {
     FakeSocket.last.connect();
     const reported = vi.spyOn(window, 'reportError').mockImplementation(() => undefined);

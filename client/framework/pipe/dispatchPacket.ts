@@ -3,6 +3,7 @@ import type { ErrorBody, ServerSignature } from '../../../contract/packets.ts';
 
 import { pavrin } from '../pavrin.ts';
 import { handleNotLoggedIn } from '../start/reload.ts';
+import { Lumt } from '../texts/Lumt.ts';
 import type { AnswerCache } from './AnswerCache.ts';
 import { type OpenRequest, type PipeOwner, requestKey } from './listeners.ts';
 import { reportPacketError } from './packetLog.ts';
@@ -13,6 +14,8 @@ type Asked = Pipe & { readonly answers: AnswerCache };
 
 /** Names whose unheard answers are no surprise. */
 const OFTEN_UNHEARD = new Set(['pipe.handshake', 'page.unload.subscriptions']);
+/** Fields of a refusal that nobody can read. */
+const MUTE = new Set(['errorType', 'isCustom', '_']);
 
 /** Hands a packet to the global page's listeners, the current page's, and then to the request that it answers. */
 export function dispatchPacket(pipe: Asked, signature: ServerSignature, body: Body): void {
@@ -28,7 +31,7 @@ export function dispatchPacket(pipe: Asked, signature: ServerSignature, body: Bo
     const request = page?.pipeListeners.get(key) as OpenRequest | undefined;
     page?.pipeListeners.delete(key);
     if (errorType === SystemErrorType.ERROR_REQUEST_TIMEOUT) callOnError(request, handle, body);
-    else if (errorType) handleError(request, handle, body as unknown as ErrorBody);
+    else if (errorType) handleError(request, handle, withWords(body as unknown as ErrorBody));
     else if (request && page) answer(pipe, page, request, signature, body);
     else if (!OFTEN_UNHEARD.has(handle)) {
       console.log(`Ignored response packet for handle '${handle}'. No listeners found. `);
@@ -63,6 +66,12 @@ function callOnError(request: OpenRequest | undefined, handle: string, body: obj
     console.error(`Error in onError handler for handle: ${handle}`, error);
     return false;
   }
+}
+
+/** A refusal with neither words nor anything else to show gets some: whoever has pressed something hears that it is off. */
+function withWords(body: ErrorBody): ErrorBody {
+  const isMute = body.errorType === SystemErrorType.ERROR_CUSTOM && Object.keys(body).every((key) => MUTE.has(key));
+  return isMute ? { ...body, errorText: Lumt.get(6900) } : body;
 }
 
 function handleError(request: OpenRequest | undefined, handle: string, body: ErrorBody): void {

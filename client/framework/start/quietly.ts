@@ -1,10 +1,12 @@
-import { startInterval } from '../pages/timers.ts';
+import { startInterval, startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
 import { attempt } from '../util/attempt.ts';
 
 const LOOK = 500;
 /** When nothing has come for so long, in ms, the page stands. */
 const QUIET = 2000;
+/** A script that could not be had is asked for again after so long, in ms. */
+const NEXT_TRY = 60_000;
 
 const jobs = new Set<() => unknown>();
 
@@ -22,6 +24,12 @@ export function quietly(job: () => unknown): () => void {
   return () => {
     if (jobs.delete(job)) job();
   };
+}
+
+/** Brings a script that works by itself: nobody presses a button for it, so it keeps trying while the line is down. */
+export function bringQuietly<Script>(load: () => Promise<Script>, begin: (script: Script) => void): void {
+  const tryAgain = () => startTimeout(() => bringQuietly(load, begin), NEXT_TRY, pavrin.getGlobalPage());
+  quietly(() => load().then(begin, tryAgain));
 }
 
 /** The first page has opened. */

@@ -3,6 +3,7 @@ import { mainMenu } from '../../screens/mainmenu/slot.ts';
 import { AvatarPaintCanvas } from '../avatars/AvatarPaintCanvas.ts';
 import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
 import type { ThingKind } from '../market/kinds.ts';
+import { clothesTrades } from './clothesTrades.ts';
 import { DressUpItemDataStore } from './DressUpItemDataStore.ts';
 
 /** Clothes as things that are shown, given and sold like others. */
@@ -17,4 +18,5 @@ export const clothesThing: ThingKind<typeof ThingType.CLOTHES> = {
   owns: (aiid) => DressUpItemDataStore.get().owns(aiid),
   receive: (thing) => void DressUpItemDataStore.get().createOrUpdateWardrobeItemData(thing),
   fly: (from) => mainMenu.current?.flyCoatHanger(from),
+  trades: clothesTrades,
 };

@@ -76,7 +76,7 @@ export class LevelRewardOverlay {
     if (!youtubeId || !videoPlayer.current) return;
     const isPhone = LayoutTarget.w320.isActive();
     const [width, height] = isPhone ? [120, 213] : [225, 300];
-    const element = this.#$dialog.find('.levelreward-content-video').show();
+    const element = this.#$dialog.find('.levelreward-content-video').css('width', width).show();
     const playsAtOnce = !BrowserSupport.get().isAndroid();
     const location = VideoViewLocation.DO_NOT_TRACK;
     videoPlayer.current.showClip({ youtubeId, location, element, width, height, loadsAtOnce: !isPhone, playsAtOnce });

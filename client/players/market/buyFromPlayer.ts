@@ -13,32 +13,42 @@ export interface Sum {
   sapphires: number;
 }
 
-/** What differs between things; `request` is asked again where a fee is added. */
-export interface PlayersOffer<Name extends MessageName> extends Pick<Purchase<Name>, 'name' | 'question' | 'onDone'> {
+/** What differs between things. */
+export interface PlayersOffer<Name extends MessageName> extends Pick<
+  Purchase<Name>,
+  'name' | 'question' | 'onDone' | 'isPaidAtOnce'
+> {
   price: Sum;
+  /** So many of the diamonds are paid with vouchers for clothes, unless a fee is added. */
+  shopVouchers?: number;
+  /** Asked again where a fee is added. */
   request(price: Sum, paysFee: boolean): Purchase<Name>['fields'];
+  /** The money is back, and nothing was bought. A fee may still be offered. */
+  onRefused?: (refusal: TradeRefusal) => void;
   /** However it ends, also when the player has said no. */
   onEnd: () => void;
 }
 
 /** Buys something that another player sells. Whoever has bought a lot lately is asked whether they pay more, or wait. */
 export function buyFromPlayer<Name extends MessageName>(offer: PlayersOffer<Name>): void {
-  const { name, question, price, onDone, onEnd } = offer;
-  const send = (sum: Sum, paysFee: boolean, asked?: Purchase<Name>['question']) =>
+  const { name, question, price, shopVouchers = 0, isPaidAtOnce = false, onDone, onEnd } = offer;
+  const send = (sum: Sum, vouchers: number, paysFee: boolean) =>
     purchase<Name>({
-      price: sum,
+      price: { ...sum, diamonds: sum.diamonds - vouchers, shopVouchers: vouchers },
       name,
       fields: offer.request(sum, paysFee),
-      ...(asked && { question: asked }),
+      isPaidAtOnce,
+      ...(question && !paysFee && { question }),
       onDone(answer) {
         onEnd();
         onDone?.(answer);
       },
       onRefused(refusal: Refusal<Name> & TradeRefusal) {
-        const { feeDiamonds, feeSapphires, uiid, msg } = refusal;
-        if (!paysFee && (feeDiamonds !== undefined || feeSapphires !== undefined)) {
-          const withFee = { diamonds: feeDiamonds ?? 0, sapphires: feeSapphires ?? 0 };
-          askForFee(sum, withFee, refusal.timeleft ?? '', () => send(withFee, true), onEnd);
+        offer.onRefused?.(refusal);
+        const { feeDiamonds = 0, feeSapphires = 0, timeleft, uiid, msg } = refusal;
+        if (!paysFee && feeDiamonds + feeSapphires > 0 && timeleft) {
+          const withFee = { diamonds: feeDiamonds, sapphires: feeSapphires };
+          askForFee(sum, withFee, timeleft, () => send(withFee, 0, true), onEnd);
           return;
         }
         onEnd();
@@ -47,7 +57,7 @@ export function buyFromPlayer<Name extends MessageName>(offer: PlayersOffer<Name
       },
       onCancel: onEnd,
     });
-  send(price, false, question);
+  send(price, shopVouchers, false);
 }
 
 function askForFee(price: Sum, withFee: Sum, wait: string, onYes: () => void, onNo: () => void): void {

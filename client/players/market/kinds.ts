@@ -1,6 +1,27 @@
 import type { PetAge } from '../../../contract/codes/pets.ts';
-import type { KnownType, ThingRecords, ThingRef } from '../../../contract/market.ts';
+import type { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
+import type { KnownType, Offered, ThingRecords, ThingRef } from '../../../contract/market.ts';
+import type { MessageName } from '../../../contract/messages.ts';
 import { $new, type Elements } from '../../framework/dom/ElementSet.ts';
+import type { TextId } from '../../framework/texts/TextId.ts';
+
+/** How the offers of one player are shown, bought and taken back: a tab of its own in the overview of trades. */
+export interface ThingTrades {
+  /** Of the tab. The icon is one of the interface kit. */
+  icon: string;
+  name: TextId;
+  /** Whoever doesn't own this reward can't buy yet. */
+  reward?: LevelRewardId;
+  /** Brings what a player sells. */
+  list: Extract<MessageName, `${string}2ndhand.get.from`>;
+  takeBack: Extract<MessageName, `${string}item.cancelsale`>;
+  /** A picture of 80 x 80. As the two below, it may take offers of its own kind alone. */
+  paintOffer(offer: Offered): Elements;
+  /** Buys it, with `buyFromPlayer`. */
+  buy(offer: Offered, outcome: { onBought: () => void; onEnd: () => void }): void;
+  /** The player's own thing stays with them. */
+  setNotForSale(uiid: number): void;
+}
 
 /** What a client does with things of one kind, whoever shows, sells or hands them out. */
 export interface ThingKind<Type extends KnownType = KnownType> {
@@ -13,6 +34,8 @@ export interface ThingKind<Type extends KnownType = KnownType> {
   receive(record: ThingRecords[Type]): void;
   /** An icon flies to the button behind which the thing can be found. */
   fly(from?: Elements): void;
+  /** Where players sell them to each other. */
+  readonly trades?: ThingTrades;
 }
 
 const kinds = new Map<number, ThingKind>();
@@ -21,6 +44,12 @@ const kinds = new Map<number, ThingKind>();
 export function addThingKind<Type extends KnownType>(kind: ThingKind<Type>): void {
   kinds.set(kind.type, kind as unknown as ThingKind);
 }
+
+/** Those that players sell to each other, in the order of their tabs. */
+export const tradedKinds = (): (ThingKind & { trades: ThingTrades })[] =>
+  [...kinds.values()]
+    .filter((kind): kind is ThingKind & { trades: ThingTrades } => kind.trades !== undefined)
+    .sort((one, other) => one.type - other.type);
 
 /** Nothing while the feature is not there. */
 export const thingKind = <Type extends KnownType>(type: Type): ThingKind<Type> | undefined =>

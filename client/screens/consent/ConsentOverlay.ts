@@ -150,10 +150,10 @@ export class ConsentOverlay {
       return;
     }
     this.#waitFor(age);
-    isUserMinor(age, (country, isMinorThere) => {
+    isUserMinor(age, (isMinor, country) => {
       if (choice !== this.#ageChoice) return;
       this.#waitFor(undefined);
-      this.#judgeAge(age, country, isMinorThere);
+      this.#judgeAge(age, isMinor, country);
     });
   }
 
@@ -167,8 +167,7 @@ export class ConsentOverlay {
     part(this.#$pages, '.consent-done').attr('aria-busy', age === undefined ? null : 'true');
   }
 
-  #judgeAge(age: number, country?: string, isMinorThere = false): void {
-    const isMinor = country ? isMinorThere : age < RealmUtil.get().getSelfConsentAge();
+  #judgeAge(age: number, isMinor: boolean, country?: string): void {
     const result: ConsentRecord = { ...this.#result, ...(country && { countryCode: country }), age };
     this.#result = result;
     if (!isMinor) this.#show('own');

@@ -10,6 +10,7 @@ import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { InterestsController } from '../interests/InterestsController.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
+import { profile } from '../profile/slot.ts';
 import { logIn } from '../../testing/logIn.ts';
 import { ConsentOverlay } from './ConsentOverlay.ts';
 import markup from './Consent.overlayTemplate.fjor?raw';
@@ -152,4 +153,15 @@ test('somebody in Tesku Lite who says yes is out of it', () => {
   expect(FakeSocket.last.packet('account.change.consent')).toMatchObject({ nct: 3, a: 17, c: 'GB' });
   FakeSocket.last.answer('account.change.consent', {});
   expect([account.isTeskuLite(), ClientContext.get().getUserAge()]).toEqual([false, 17]);
+});
+
+test('a child who waits for a parent sees the address, also where nobody knows the country', () => {
+  ClientContext.get().getClientData()?.updateConsentData('papa@post.example', 11);
+  const openSettings = vi.fn();
+  const others = { openNameChange: vi.fn(), expectBadges: vi.fn(), unlockBadges: vi.fn() };
+  profile.current = { ...others, openSettings };
+  openTeskuLiteOverlay(2926, true);
+  service().fail();
+  expect([openSettings.mock.calls, page()]).toEqual([[[true]], undefined]);
+  profile.current = undefined;
 });

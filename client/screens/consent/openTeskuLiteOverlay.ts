@@ -38,7 +38,7 @@ export function openTeskuLiteOverlay(words: number, isExistingAccount: boolean, 
     return;
   }
   // A parent has been asked already: the address can be looked at and changed.
-  isUserMinor(age, (_country, isMinor) => {
+  isUserMinor(age, (isMinor) => {
     if (isMinor && profile.current) profile.current.openSettings(true);
     else askAnew();
   });

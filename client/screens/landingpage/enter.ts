@@ -9,7 +9,6 @@ import { build } from '../../framework/start/build.ts';
 import { loadRest } from '../../framework/start/features.ts';
 import { refusalText, updateLoadingScreenError } from '../../framework/start/loadingScreen.ts';
 import { reloadAppWithReason } from '../../framework/start/reload.ts';
-import { requestVideoPlayer } from '../../framework/start/requestVideoPlayer.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { StorageController } from '../../framework/util/StorageController.ts';
@@ -49,7 +48,6 @@ function fetchWorld(): void {
   if (isWorldComing) return;
   isWorldComing = true;
   loadRest().catch((error: unknown) => console.error(error));
-  requestVideoPlayer();
 }
 
 /** Asks whether the key of an earlier visit still logs this device in. */

@@ -45,6 +45,7 @@ export class FirstPageIntro {
   #remaining = BIRDS;
   #inTheAir = 0;
   #launched = 0;
+  #isTipUp = false;
   #isOver = false;
 
   constructor(cloth: WelcomeCloth) {
@@ -55,10 +56,11 @@ export class FirstPageIntro {
   }
 
   open(): void {
-    const $dimmer = $new('div', 'welcome-dimmer').on('click', () => this.#tipAgain());
+    const $dimmer = $new('div', 'welcome-dimmer');
     this.#cloth.$element.addClass('bubbleIn');
     setInert('#frame > *', true); // nobody should come by key to what lies in the dark
     this.#$layer.append([...$dimmer, ...this.#cloth.$element, ...this.#count.$element]).appendTo('#frame');
+    this.#$layer.on('click', () => this.#tipAgain());
     this.#onResize();
     window.addEventListener('resize', this.#onResize);
     AudioClip.AUDIOCLIP_KIVO_FLYING.play();
@@ -138,6 +140,7 @@ export class FirstPageIntro {
 
   /** Points at the menu, which comes out of the dark. Each of its buttons, once it is open, ends the scene. */
   #showTip(): void {
+    this.#isTipUp = true;
     setInert('#mainmenu', false);
     $('#mainmenu').addClass('newbieFlow');
     pageMenu.current?.fadeIn(true);
@@ -149,14 +152,15 @@ export class FirstPageIntro {
   }
 
   #hideTip(): void {
+    this.#isTipUp = false;
     this.#ownWallButton().off('.welcome');
-    AnimationUtils.animateFade(this.#$tip, AnimationFade.FADE_OUT, () => this.#$tip.remove(), undefined, TIP_FADE);
+    const remove = () => !this.#isTipUp && this.#$tip.remove();
+    AnimationUtils.animateFade(this.#$tip, AnimationFade.FADE_OUT, remove, undefined, TIP_FADE);
   }
 
   /** Whoever presses beside the menu has closed it. */
   #tipAgain(): void {
-    const isTipOver = $('#mainmenu').hasClass('newbieFlow') && !this.#$tip.isInDom();
-    if (isTipOver) this.#showTip();
+    if ($('#mainmenu').hasClass('newbieFlow') && !this.#isTipUp) this.#showTip();
   }
 }
 

@@ -92,7 +92,7 @@ test('birds come until both are caught, the count ends at what the account has, 
   $('.mainmenu-wallm').trigger('click');
   vi.advanceTimersByTime(2000);
   expect($('.welcome-tip').length).toBe(0);
-  $('.welcome-dimmer').trigger('click');
+  $('.welcome-words').trigger('click'); // beside the menu
   expect($('.welcome-tip').length).toBe(1);
   NewbieFlowController.get().removeFirstPage();
   expect([$('.welcome-scene').length, $('#mainmenu').hasClass('newbieFlow')]).toEqual([0, false]);

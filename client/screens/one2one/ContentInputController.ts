@@ -1,6 +1,7 @@
 import { WallPostType } from '../../../contract/codes/walls.ts';
 import type { UserVideo } from '../../../contract/media.ts';
 import type { MediaFlow } from '../creationflows/MediaFlow.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { ChatMsg } from './ChatMsg.ts';
@@ -80,6 +81,11 @@ export class ContentInputController {
 
   breakFriendship(): void {
     const accountId = this.#screen.getRecepientId();
-    pavrin.getGlobalPage().pipeRequest('friendship.relation.break', { accountId }, () => this.#screen.setFriendBtn());
+    pavrin.getGlobalPage().pipeRequest(
+      'friendship.relation.break',
+      { accountId },
+      () => this.#screen.setFriendBtn(),
+      (_handle, error) => tellRefusal(error),
+    );
   }
 }

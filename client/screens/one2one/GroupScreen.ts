@@ -2,6 +2,7 @@ import { ChatGroupUpdateType } from '../../../contract/codes/chat.ts';
 import { AvatarGender } from '../../../contract/codes/items.ts';
 import { SeeWhoContentType } from '../../../contract/codes/walls.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { part } from '../../framework/pages/template.ts';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -156,7 +157,10 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
   /** The push that follows shows the new name, a refusal the old one. */
   #rename(name: string): void {
     const request = { groupId: this.getRecepientId(), name };
-    pavrin.getGlobalPage().pipeRequest('chat.chatgroup.rename', request, undefined, () => this.#showName());
+    pavrin.getGlobalPage().pipeRequest('chat.chatgroup.rename', request, undefined, (_handle, error) => {
+      this.#showName();
+      tellRefusal(error);
+    });
   }
 
   // The members
@@ -192,7 +196,9 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
       .filter((id) => !this.group.isPartOfGroup(id));
     const add = (joining: readonly number[]) => {
       const request = { groupId: this.getRecepientId(), joining: [...joining], kicked: [] };
-      pavrin.getGlobalPage().pipeRequest('chat.chatgroup.memberedit', request);
+      pavrin
+        .getGlobalPage()
+        .pipeRequest('chat.chatgroup.memberedit', request, undefined, (_handle, error) => tellRefusal(error));
     };
     const list = new SeeWhoController(0, SeeWhoContentType.GROUP_CHAT_ADD, candidates.length);
     list.setAccountList(candidates, Lumt.get(1104), add, Lumt.get(1678));

@@ -1,3 +1,4 @@
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
@@ -7,7 +8,9 @@ import { chats } from './slot.ts';
 export function leaveGroup(groupId: number): void {
   showConfirm(Lumt.get(1692), Lumt.get(1669), Lumt.get(1056), Lumt.get(1035), () => {
     const close = () => chats.current?.closeCurrentChatOverlay();
-    pavrin.getGlobalPage().pipeRequest('chat.chatgroup.leave', { groupId }, close);
+    pavrin
+      .getGlobalPage()
+      .pipeRequest('chat.chatgroup.leave', { groupId }, close, (_handle, error) => tellRefusal(error));
   });
 }
 
@@ -15,6 +18,8 @@ export function leaveGroup(groupId: number): void {
 export function removeGroup(groupId: number): void {
   showConfirm(Lumt.get(1691), Lumt.get(1670), Lumt.get(1056), Lumt.get(1035), () => {
     const close = () => chats.current?.closeCurrentChatOverlay();
-    pavrin.getGlobalPage().pipeRequest('chat.chatgroup.remove', { groupId }, close);
+    pavrin
+      .getGlobalPage()
+      .pipeRequest('chat.chatgroup.remove', { groupId }, close, (_handle, error) => tellRefusal(error));
   });
 }

@@ -3,6 +3,7 @@ import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { Account } from '../../players/accounts/Account.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -65,11 +66,16 @@ export class ProfileColorOverlayController {
   }
 
   #save(selectedPattern: number): void {
-    pavrin.getPage().pipeRequest('profile.set.bgpattern', { selectedPattern }, () => {
-      this.#account.setBackgroundPattern(selectedPattern);
-      if (LayoutTarget.w320.isActive()) friends.current?.reloadFriends();
-      pavrin.navigateTo(`/walls/wallm.fjor?c=${Math.floor(Math.random() * MOST_LOADS)}`);
-    });
+    pavrin.getPage().pipeRequest(
+      'profile.set.bgpattern',
+      { selectedPattern },
+      () => {
+        this.#account.setBackgroundPattern(selectedPattern);
+        if (LayoutTarget.w320.isActive()) friends.current?.reloadFriends();
+        pavrin.navigateTo(`/walls/wallm.fjor?c=${Math.floor(Math.random() * MOST_LOADS)}`);
+      },
+      (_handle, error) => tellRefusal(error),
+    );
   }
 
   #destroy(): void {

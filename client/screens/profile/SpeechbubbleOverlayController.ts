@@ -2,6 +2,7 @@ import { DimmingMode } from '../../../contract/codes/interface.ts';
 import type { SpeechBubble } from '../../players/avatars/AvatarDownload.ts';
 import { Dimensions } from '../../framework/Dimensions.ts';
 import { $, $new, type Elements, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { keepInSight } from '../../framework/overlays/keepInSight.ts';
 import { OverlayController, type OverlayHdl } from '../../framework/overlays/OverlayController.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { placeInContent } from '../../framework/util/places.ts';
@@ -10,8 +11,6 @@ import { topbar } from '../topbar/slot.ts';
 
 /** How far below the middle of what was pressed a bubble begins, in px. */
 const DISTANCE = 20;
-/** Of the bubble, on its right side, in px. */
-const SHADOW = 3;
 /** Above other overlays that don't dim the page. */
 const LEVEL = 2;
 
@@ -37,7 +36,7 @@ export interface BubblePlace {
  */
 export class SpeechbubbleOverlayController implements SpeechBubble {
   readonly #$frame = $new('div', 'speech-menu speechbubble');
-  readonly #$content = $new('div', 'speechbubble-content').appendTo(this.#$frame);
+  readonly #$content = $new('div', 'speechbubble-content speech-menu-content').appendTo(this.#$frame);
   #hdl: OverlayHdl | undefined;
 
   open(anchor: Elements, onClose: () => void, content: Elements, place: BubblePlace): void {
@@ -84,13 +83,13 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
     this.#hdl = undefined;
   }
 
-  /** A bubble that would reach over the right edge moves back; its tap stays where it points. */
   #stayOnScreen(): void {
-    const { offsetLeft: left = 0, offsetWidth: width = 0, offsetParent } = this.#$frame.get() ?? {};
-    const missing = left + width + SHADOW - (offsetParent?.clientWidth ?? 0);
-    if (missing <= 0) return;
-    const tap = Number.parseFloat(this.#$frame.css('--tap')) + missing;
-    this.#$frame.css('left', left - missing).css('--tap', `${tap}px`);
+    const dimensions = Dimensions.get();
+    const isRowDown = topbar.current?.floatingTopbarIsOpen() ?? false;
+    keepInSight(
+      this.#$frame,
+      dimensions.getStaticTopbarHeight() + (isRowDown ? dimensions.getDynamicTopbarHeight() : 0),
+    );
   }
 
   #lie($anchor: ElementSet, { x, y, tapX, tapY, extraClass, expandsUp }: BubblePlace): void {

@@ -225,8 +225,9 @@ it('a bubble points at its button, closes with its page, and tells once that it 
   await logIn();
   const anchor = $new('button').css({ position: 'absolute', left: 100, top: 280, width: 40, height: 40 });
   $('#pavrin_content')
+    .css({ position: 'relative', height: 600 })
     .append(anchor)
-    .append($new('style', '', '.speechbubble { position: absolute }'));
+    .append($new('style', '', '.speechbubble { position: absolute; width: 100px }'));
   const onClose = vi.fn();
   const bubble = new SpeechbubbleOverlayController();
   bubble.close();
@@ -240,6 +241,9 @@ it('a bubble points at its button, closes with its page, and tells once that it 
   anchor.css('left', 140);
   window.dispatchEvent(new Event('resize')); // the device was turned
   expect(frame.css('left')).toBe('70px');
+  anchor.css({ left: 20, top: 590 }); // in the corner
+  window.dispatchEvent(new Event('resize'));
+  expect([frame.css('left'), frame.get()?.getBoundingClientRect().bottom]).toEqual(['4px', 596]);
   press('.speechbubble .choice');
   expect(OverlayController.get().getLength()).toBe(1);
   press('.speechbubble');

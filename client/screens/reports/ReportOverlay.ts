@@ -1,6 +1,7 @@
 import type { UserReportType } from '../../../contract/codes/accounts.ts';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import type { ReportedContent } from '../../../contract/reports.ts';
+import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -43,9 +44,17 @@ export class ReportOverlay {
   /** Opens at once; the form appears when the server has said that there is no report yet. */
   open(): void {
     this.#overlay.open();
-    pavrin.getGlobalPage().pipeRequest('userreport.allow', this.#content, (_handle, { allowReport }) => {
-      this.#$form.attr('aria-busy', null).addClass(allowReport ? 'isAllowed' : 'isReported');
-    });
+    pavrin.getGlobalPage().pipeRequest(
+      'userreport.allow',
+      this.#content,
+      (_handle, { allowReport }) => {
+        this.#$form.attr('aria-busy', null).addClass(allowReport ? 'isAllowed' : 'isReported');
+      },
+      (_handle, error) => {
+        this.#close();
+        tellRefusal(error);
+      },
+    );
   }
 
   /** Phones choose from a list of their own, which is easier to reach than six boxes. */
@@ -83,8 +92,9 @@ export class ReportOverlay {
         this.#close();
         showAlertUsingSimpleTextOverlay(1095);
       },
-      () => {
+      (_handle, error) => {
         this.#isSending = false;
+        tellRefusal(error);
       },
     );
   }

@@ -6,6 +6,7 @@ import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { ItemCollectionController } from '../../players/items/ItemCollectionController.ts';
 import type { ShopRoomItemData } from '../../players/items/ShopRoomItemData.ts';
 import { logIn } from '../../testing/logIn.ts';
+import { FurnitureTrades } from './FurnitureTrades.ts';
 import { RoomItemCache } from './RoomItemCache.ts';
 import { thingRecord } from './testing/furniture.ts';
 
@@ -33,6 +34,12 @@ beforeEach(async () => {
   await logIn();
   ItemCollectionController.init(() => undefined);
   cache = new RoomItemCache([thingRecord('table', 5), thingRecord('table', 3)]);
+  vi.spyOn(RoomItemCache, 'isReady').mockReturnValue(true);
+  vi.spyOn(RoomItemCache, 'get').mockReturnValue(cache);
+  FurnitureTrades.init(
+    () => undefined,
+    () => undefined,
+  );
 });
 
 const collection = (id: number) => ItemCollectionController.get().getItemCollectionOrNull(id);

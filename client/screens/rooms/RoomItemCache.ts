@@ -69,14 +69,6 @@ export class RoomItemCache {
       this.#listOf(item.getCategory()).push(item);
       this.#file(item);
     }
-    const page = pavrin.getGlobalPage();
-    page.addPipeListener('shop.push.item', (_handle, push) => {
-      if (push.action === 'secondhand.roomitem.remove') this.removeFromSale(push.uriid, push.cat as RoomItemCategory);
-    });
-    page.addPipeListener('wardrobe.push.item', (_handle, push) => {
-      if (push.action !== 'roomitem.sold') return;
-      this.doRemoveRoomItemData(push.uriid, push.categoryId as RoomItemCategory);
-    });
   }
 
   // A list of either

@@ -1,5 +1,6 @@
 import type { Feature, Initialised } from '../../framework/start/Feature.ts';
 import { addThingKind } from '../../players/market/kinds.ts';
+import { FurnitureTrades } from './FurnitureTrades.ts';
 import { RoomItemFactory } from './RoomItemFactory.ts';
 import { roomThing } from './roomThing.ts';
 
@@ -12,5 +13,6 @@ const catalogue: Initialised = {
 
 export const rooms: Feature = {
   beforeLogin: { RoomItemFactory: catalogue },
+  afterLogin: { FurnitureTrades },
   pages: { room: { load: () => import('./page/RoomPageController.ts') } },
 };

@@ -16,26 +16,34 @@ const SEEN_DELAY = 10_000;
 export class NotificationBell {
   readonly #$counter: ElementSet;
   /** As the server counts them. */
-  #unseen = 0;
+  #counted = 0;
+  /** So many of them the player has seen, and the server is yet to hear of that. */
+  #looked = 0;
   /** Unix seconds, by the server's clock: what came later is new. */
   #lastSeen = 0;
   /** While it is open. */
   #list: NotificationOverlayController | undefined;
   readonly #seen = new DelayedDataChangeTrigger<number>(SEEN_DELAY, (timestamp) => {
-    pavrin.getGlobalPage().pipeRequest('topbar.unseen.setLastSeen', { type: TopbarType.NOTIFICATION, timestamp });
+    const looked = this.#looked;
+    const look = { type: TopbarType.NOTIFICATION, timestamp };
+    pavrin.getGlobalPage().pipeRequest('topbar.unseen.setLastSeen', look, () => {
+      this.#counted -= looked;
+      this.#looked -= looked;
+    });
   });
 
   constructor($bell: ElementSet) {
     this.#$counter = part($bell, '.notificationBar-unseen');
     pavrin.getGlobalPage().addPipeListener('notification.newnotifcation', (_handle, { notificationCount }) => {
-      this.#unseen = notificationCount;
-      if (this.#list || notificationCount <= 0) return;
+      this.#counted = notificationCount;
+      if (notificationCount < this.#looked) this.#looked = 0; // it has heard of the look by another way
+      if (this.#list || this.#unseen <= 0) return;
       AudioClip.AUDIOCLIP_NOTIFICATION.play(() => this.#show());
     });
   }
 
   start(unseen: number, lastSeen: number): void {
-    this.#unseen = unseen;
+    this.#counted = unseen;
     this.#lastSeen = lastSeen;
     this.#show();
   }
@@ -48,10 +56,14 @@ export class NotificationBell {
       this.#show(); // what has come meanwhile
     });
     if (isOpen) return; // it has only come to the front
-    this.#unseen = 0;
+    this.#looked = this.#counted;
     this.#$counter.addClass('hidden').text(0);
     this.#lastSeen = RealmUtil.get().getServerTimeSecs();
     this.#seen.updateData(this.#lastSeen);
+  }
+
+  get #unseen(): number {
+    return this.#counted - this.#looked;
   }
 
   #show(): void {

@@ -12,7 +12,9 @@ import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { friendbar, type Friendbar } from '../friendbar/slot.ts';
 import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
+import { AudioClip } from '../../framework/audio/AudioClip.ts';
 import { LevelUpController } from '../../players/levels/LevelUpController.ts';
+import watchAd from '../ads/WatchAd.overlayTemplate.fjor?raw';
 import notificationTemplates from '../notifications/Notifications.overlayTemplate.fjor?raw';
 import { logIn } from '../../testing/logIn.ts';
 import { messageRecord, rewardRecord } from '../../testing/records.ts';
@@ -30,7 +32,7 @@ const totals = () => [player.getCurrency(), player.getSapphires()];
 async function start(layout: 'browser' | 'w320' = 'browser', notifications = 0, record = {}): Promise<void> {
   vi.spyOn(LayoutTarget.w320, 'isActive').mockReturnValue(layout === 'w320');
   player = await logIn(record);
-  useTemplates(templates + dialogs + notificationTemplates);
+  useTemplates(templates + dialogs + notificationTemplates + watchAd);
   $('#frame').append($new('div', 'topbarContainer'));
   $('#pavrin_content').append($new('div').attr('id', 'flyingStuff'));
   ChatMessageDataStore.init(() => undefined);
@@ -171,6 +173,21 @@ describe('the bell', () => {
     expect(shown()).toBeNull();
     OverlayController.get().closeAll();
     wait(1000);
+    expect(shown()).toBe('2');
+  });
+
+  it('does not count old news again while the server is yet to hear of the look', async () => {
+    await start('browser', 3);
+    $('.topbarContainer .notificationBar').trigger('click');
+    wait(1000);
+    OverlayController.get().closeAll();
+    wait(1000);
+    vi.spyOn(AudioClip.AUDIOCLIP_NOTIFICATION, 'play').mockImplementation((onEnd) => onEnd?.());
+    push(4);
+    expect(shown()).toBe('1');
+    wait(10_000);
+    FakeSocket.last.answer('topbar.unseen.setLastSeen', {});
+    push(2);
     expect(shown()).toBe('2');
   });
 

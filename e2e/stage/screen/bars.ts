@@ -29,10 +29,13 @@ $('#contentarea').addClass('cloth');
 ads.current = {
   onConsentChange: () => undefined,
   canPlayVideoOnDemand: () => AdAvailability.READY,
-  addOnVideoAvailabilityChangeListener: () => undefined,
   playVideoOnDemand: () => undefined,
   isAdKivoActive: () => false,
   getCanEarnSapphires: () => true,
+  setVideoActive: () => undefined,
+  isVideoActive: () => false,
+  claimAdKivo: () => undefined,
+  adKivoMissed: () => undefined,
 };
 ChatMessageDataStore.init(() => undefined);
 ChatMessageDataStore.get().fillCaches();

@@ -16,6 +16,7 @@ const {
   TERMS_AND_CONDITIONS,
   VERIFICATION,
   APN_MESSAGE,
+  FRIEND_FINDER,
 } = ChatMessageType;
 
 export const marelTable = `
@@ -36,7 +37,7 @@ export interface Topic {
   /** Seconds after the one before, at the earliest. */
   after: number;
   /** Nothing where it doesn't concern this player. */
-  write(player: AccountRow, isOnIos: boolean): Words | undefined;
+  write(player: AccountRow, place: { isOnIos: boolean; hasSchools: boolean }): Words | undefined;
 }
 
 const [firstPilu] = PILU_TYPES;
@@ -76,8 +77,13 @@ export const TOPICS: Topic[] = [
   {
     name: 'notices',
     after: 300,
-    write: ({ was_asked_for_notices: wasAsked }, isOnIos) =>
+    write: ({ was_asked_for_notices: wasAsked }, { isOnIos }) =>
       isOnIos && !wasAsked ? { type: APN_MESSAGE, text: text(5754) } : undefined,
+  },
+  {
+    name: 'school',
+    after: 300,
+    write: (_player, { hasSchools }) => (hasSchools ? { type: FRIEND_FINDER, text: text(5758) } : undefined),
   },
   { name: 'terms', after: 600, write: () => ({ type: TERMS_AND_CONDITIONS, text: text(6002) }) },
 ];
@@ -94,7 +100,7 @@ export function marelWrites(turn: Turn, player: number): boolean {
   );
   const isOnIos = realm.sessions.ofPlayer(player).some(({ platform }) => platform === 'iOS');
   for (const topic of TOPICS) {
-    const words = told.has(topic.name) ? undefined : topic.write(account, isOnIos);
+    const words = told.has(topic.name) ? undefined : topic.write(account, { isOnIos, hasSchools: !realm.hasInterests });
     if (!words) continue;
     if (now - Math.max(0, ...told.values()) < topic.after) return false;
     store.insert('marel_told', { player, topic: topic.name, told: now });

@@ -1,5 +1,5 @@
 import { ThingType } from '../../../contract/market.ts';
-import type { RoomShopMessages, RoomShopOffer } from '../../../contract/roomShop.ts';
+import type { OfferedFurniture, RoomShopMessages } from '../../../contract/roomShop.ts';
 import { findAccount } from '../../accounts/accounts.ts';
 import { flag, whole } from '../../framework/checks.ts';
 import type { Handlers } from '../../framework/handlers.ts';
@@ -21,7 +21,7 @@ const { FURNITURE } = ThingType;
 const HAS_CHANGED = 5944;
 
 /** What players sell, of one or of all. */
-function secondHand(turn: Turn, viewer: number, seller?: number): RoomShopOffer[] {
+function secondHand(turn: Turn, viewer: number, seller?: number): OfferedFurniture[] {
   return offersFor(turn, viewer, FURNITURE, seller).flatMap(
     ({ thing: uiid, seller: said, diamonds, sapphires, made: inTs, ends: toTs }) => {
       const riid = thing(turn.store, uiid)?.riid ?? 0;

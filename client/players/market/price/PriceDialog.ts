@@ -13,6 +13,8 @@ type Currency = keyof Sum;
 
 export interface Sale {
   picture: Elements;
+  /** It stands in a landscape, above the field; else it lies beside it on a card. */
+  isWide?: boolean;
   /** Nobody may ask for less. */
   least: Sum;
   /** What the field shows at first, and again when the currency is changed, where that has a value of its own. */
@@ -31,6 +33,7 @@ export class PriceDialog {
 
   constructor(sale: Sale) {
     this.#sale = sale;
+    this.#$content.toggleClass('sell-item-wide', sale.isWide ?? false);
     part(this.#$content, '.sell-item-picture').append(sale.picture);
     this.#$field = part(this.#$content, '.sell-item-field')
       .on('input', () => this.#showPrice())
@@ -45,9 +48,9 @@ export class PriceDialog {
     this.#choose('diamonds');
   }
 
-  /** As it counts, whatever is in the field. */
+  /** As it is shown, whatever is in the field. */
   #price(): number {
-    const typed = Math.floor(Number(this.#$field.val())) || 0;
+    const typed = Number(this.#$field.val()) || 0;
     const { [this.#currency]: least } = this.#sale.least;
     return Math.min(Math.max(typed, least), PRICE_LIMITS[this.#currency]);
   }
@@ -78,7 +81,7 @@ export class PriceDialog {
   /** Sold is sold, so there is a question first. */
   #ask(): void {
     if (EventUtil.clickSpam()) return;
-    const price = { diamonds: 0, sapphires: 0, [this.#currency]: this.#price() };
+    const price = { diamonds: 0, sapphires: 0, [this.#currency]: Math.floor(this.#price()) };
     const close = () => this.#overlay.closeAllAboveIncludingThis();
     const sell = () => this.#sale.sell(price, close);
     showConfirm(Lumt.get(3382), Lumt.get(2883), Lumt.get(1073), Lumt.get(1035), sell, close);

@@ -1,5 +1,7 @@
 import type { UserVideo, VideoRow } from '../../../../contract/media.ts';
 import { MediaPageSection } from '../../../../contract/codes/walls.ts';
+import type { ErrorBody } from '../../../../contract/packets.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { StreamingList } from '../../../framework/lists/StreamingList.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
@@ -34,6 +36,10 @@ export class FilmList {
       loadCount: PAGE / options.rowSize,
       produce: (index, amount, onSuccess) =>
         this.#ask(index, amount, (videos) => {
+          if (!videos) {
+            onSuccess([], true);
+            return;
+          }
           const items = videos.map((row) => StreamingList.makeListItem<VideoRow, unknown>(row.id, row));
           onSuccess(items, videos.length < amount);
           if (index === 0 && videos.length === 0) this.#sayEmpty();
@@ -47,10 +53,14 @@ export class FilmList {
     this.#$place.empty();
   }
 
-  #ask(index: number, amount: number, onRows: (rows: VideoRow[]) => void): void {
+  /** Without rows the request was refused: nobody knows whether there are any. */
+  #ask(index: number, amount: number, onRows: (rows?: VideoRow[]) => void): void {
     const { section, filters, rowSize } = this.#options;
     const page = { rowSize, index, amount };
-    const fail = () => onRows([]);
+    const fail = (_handle: string, error: Partial<ErrorBody>) => {
+      tellRefusal(error);
+      onRows();
+    };
     if (section === MediaPageSection.BrowseVideos) {
       const asked = { ...page, ...browseFields(filters) };
       pavrin.getPage().pipeRequest('media.browse.videos', asked, (_handle, { videos }) => onRows(videos), fail);

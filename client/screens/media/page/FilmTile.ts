@@ -1,6 +1,7 @@
 import type { UserVideo } from '../../../../contract/media.ts';
 import { UserReportContentType } from '../../../../contract/codes/accounts.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
 import { $new } from '../../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../../framework/dom/safeText.ts';
@@ -88,7 +89,7 @@ export class FilmTile {
       return;
     }
     const judge = (name: 'video.moderate.review' | 'video.moderate.quarantine') => () =>
-      pavrin.getPage().pipeRequest(name, { id });
+      pavrin.getPage().pipeRequest(name, { id }, undefined, (_handle, error) => tellRefusal(error));
     const [again, hide] = [judge('video.moderate.review'), judge('video.moderate.quarantine')];
     showConfirm(Lumt.get(3561), Lumt.get(3560), Lumt.get(3562), Lumt.get(3563), again, hide);
   }

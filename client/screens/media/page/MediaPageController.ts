@@ -33,7 +33,10 @@ class MediaPageController {
   readonly #sections = new FilmSections({
     filters: this.#filters,
     $ownTools: () => uploadTools(() => this.#load(MyPage)),
-    load: (section) => this.#load(section),
+    load: (section) => {
+      this.#player?.close(); // it would lie over what was searched for
+      this.#load(section);
+    },
   });
   readonly #tiles = new Map<number, FilmTile>();
   #section: MediaPageSection = BrowseVideos;

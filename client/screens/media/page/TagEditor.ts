@@ -34,11 +34,12 @@ export class TagEditor {
   }
 
   #add(): void {
-    const words = this.#$field.val().replace(SEPARATORS, ' ').split(' ').filter(Boolean);
+    const typed = this.#$field.val().replace(SEPARATORS, ' ').split(' ').filter(Boolean);
+    const words = typed.map((word) => word.slice(0, LONGEST_TAG));
     this.#$field.val('');
     if (words.length === 0) return;
     for (const word of words) {
-      if (!this.#tags.includes(word) && this.#tags.length < MOST_TAGS) this.#tags.push(word.slice(0, LONGEST_TAG));
+      if (!this.#tags.includes(word) && this.#tags.length < MOST_TAGS) this.#tags.push(word);
     }
     this.#changed();
   }

@@ -1,4 +1,5 @@
 import type { UserVideo } from '../../../../contract/media.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { FixedSizeOverlay } from '../../../framework/overlays/FixedSizeOverlay.ts';
@@ -88,11 +89,16 @@ export function openVideoSettings(video: UserVideo, onReload: () => void): void 
   }
 
   const remove = () =>
-    pavrin.getPage().pipeRequest('media.delete.video', { videoid: video.id }, () => {
-      isChanged = false;
-      overlay.closeAllAboveIncludingThis();
-      onReload();
-    });
+    pavrin.getPage().pipeRequest(
+      'media.delete.video',
+      { videoid: video.id },
+      () => {
+        isChanged = false;
+        overlay.closeAllAboveIncludingThis();
+        onReload();
+      },
+      (_handle, error) => tellRefusal(error),
+    );
   const $delete = $new('button', 'button', Lumt.get(1015)).on('click', () => {
     if (!EventUtil.clickSpam()) {
       showConfirm(Lumt.get(3523), Lumt.get(2883), Lumt.get(1015), Lumt.get(1035), remove);

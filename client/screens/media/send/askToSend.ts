@@ -1,4 +1,5 @@
 import { openQuiz } from '../../creationflows/askForRules.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { type FilmSource, VideoUploadOverlay } from './VideoUploadOverlay.ts';
@@ -19,6 +20,9 @@ export function askToSend(source: FilmSource, onReady: () => void): void {
       else close();
       if (msg) showAlertUsingSimpleTextOverlay(msg);
     },
-    close,
+    (_handle, error) => {
+      close();
+      tellRefusal(error);
+    },
   );
 }

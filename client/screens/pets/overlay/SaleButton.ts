@@ -48,7 +48,7 @@ export class SaleButton {
     this.#pet.getPetVisual()?.setAsBackground($pet, ...PICTURE);
     const picture = $new('div', 'pet-home pet-place').append($pet.css({ width: PICTURE[0], height: PICTURE[1] }));
     const sell = (price: Sum, onSold: () => void) => this.#sell(price, onSold);
-    new PriceDialog({ picture, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST, sell });
+    new PriceDialog({ picture, isWide: true, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST, sell });
   }
 
   #sell({ diamonds, sapphires }: Sum, onSold: () => void): void {

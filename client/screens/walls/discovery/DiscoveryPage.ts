@@ -4,16 +4,15 @@ import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
 import type { SectionRecord } from '../../../../contract/walls.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $, type ElementSet } from '../../../framework/dom/ElementSet.ts';
-import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import type { OnPage } from '../../../framework/lists/Pages.ts';
 import type { ListItem } from '../../../framework/lists/ListItem.ts';
 import { StreamingList } from '../../../framework/lists/StreamingList.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { Utils } from '../../../framework/util/Utils.ts';
-import { topbar } from '../../topbar/slot.ts';
 import { initHashtagSearchField$ } from '../pages/initHashtagSearchField.ts';
 import { initTopbarButton } from '../pages/initTopbarButton.ts';
 import { openWallPage } from '../pages/openWallPage.ts';
+import { rollCounters } from '../pages/rollCounters.ts';
 import { showSection } from './showSection.ts';
 
 /** Sections that are asked for at first, and then. */
@@ -49,9 +48,7 @@ class DiscoveryPage {
       produce: (index, amount, onSections) => this.#ask(index, amount, onSections),
       decorate: (section) => showSection(section, this.#hashtag),
     });
-    if (LayoutTarget.w320.isActive()) {
-      this.#list.addDirectionalScrollListener((direction) => topbar.current?.toggleFloatingTopbar(direction));
-    }
+    rollCounters(this.#$list);
     pavrin.getPage().addOnCloseFunction(() => this.#list.destroy());
   }
 

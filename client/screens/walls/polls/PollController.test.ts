@@ -11,23 +11,36 @@ import { getPostHTML } from '../post/getPostHTML.ts';
 import post from '../post/Post.template.fjor?raw';
 import { WallPostController } from '../post/WallPostController.ts';
 import { shownPost } from '../testing/posts.ts';
+import { blockUpdate } from '../updates/WallPostUpdate.ts';
+import type { PostFeed } from '../WallController.ts';
 import { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import answer from './PollAnswer.template.fjor?raw';
 
 const NOW = 1_800_000_000;
 
 beforeEach(async () => {
+  rows.length = 0;
   await logIn();
   useTemplates(post + answer);
   vi.spyOn(window, 'alert').mockReturnValue();
   vi.spyOn(RealmUtil.get(), 'getServerTimeSecs').mockImplementation(() => NOW + Math.round(performance.now() / 1000));
 });
 
+/** All copies of the post that one wall shows. */
+const rows: WallPostController[] = [];
+const feed: PostFeed = {
+  addGroupUpdateImmediate: (_group, update) => rows.forEach((row) => update?.performUpdate(row)),
+  removeItem: vi.fn(),
+};
+const wall = { getFeed: () => feed };
+
 function show(votes: number[], more: Partial<PostRecord> = {}, shown: Partial<Omit<ShownPost, 'post'>> = {}) {
   const options = votes.map((count, i) => ({ str: `<b>${i}</b>`, imageId: 0, votes: count }));
   const record = new UserFeedWallPost(shownPost(812, { pollType: 1, options, ...more }, shown));
   const $post = getPostHTML(record).appendTo('#frame');
-  return { row: new WallPostController($post, record), record, $post };
+  const row = new WallPostController($post, record, wall);
+  rows.push(row);
+  return { row, record, $post };
 }
 const shares = () => $('.poll-answer').elements.map((option) => option.style.getPropertyValue('--share'));
 const classes = (name: string) => $('.poll-answer').elements.map((option) => Number(option.classList.contains(name)));
@@ -46,7 +59,6 @@ it.each([
 it('a vote goes out once, and shows wherever the post is shown', () => {
   const { row, record } = show([2, 0], { sharer: accountRecord(7) });
   const { row: opened, $post } = show([2, 0]);
-  row.setVotedListener((option) => opened.onVotedInOtherController(option));
   const $vote = $('.poll-vote').eq(0);
   $vote.trigger('click');
   expect(window.alert).toHaveBeenLastCalledWith('[3309]');
@@ -65,6 +77,13 @@ it('a vote goes out once, and shows wherever the post is shown', () => {
     ['100%', '100%', '100%', '50%'],
   ]);
   expect($post.find('.choice, .poll-vote').length).toBe(0);
+});
+
+it('across a block nobody is offered a vote', () => {
+  const { row } = show([2, 1]);
+  blockUpdate().performUpdate(row);
+  show([2, 1], {}, { blocked: true });
+  expect([$('.poll-vote, .choice').length, shares()]).toEqual([0, ['100%', '50%', '100%', '50%']]);
 });
 
 it('the last hour is counted by the second, until the end', () => {

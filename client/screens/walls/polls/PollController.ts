@@ -1,3 +1,4 @@
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { startInterval, stopTimer, type Timer } from '../../../framework/pages/timers.ts';
@@ -25,11 +26,13 @@ export class PollController {
   readonly #options: PollOptionController[];
   #totalVotes = 0;
   #showsResults = false;
+  #hasVoted: boolean;
   #countdown: Timer | undefined;
 
   /** `onVoted` hears of the player's own vote. */
   constructor($poll: ElementSet, post: UserFeedWallPost, onVoted: (option: number) => void) {
     this.#post = post;
+    this.#hasVoted = post.getVotedPollOption() >= 0;
     this.#onVoted = onVoted;
     this.#$poll = $poll;
     this.#$header = part($poll, '.walls-post-poll-header').on('click', () => this.#openVoters(null, this.#totalVotes));
@@ -63,9 +66,14 @@ export class PollController {
     if (votedOption !== null) this.#options[votedOption]?.markVotedFor();
   }
 
-  /** The player has voted where the same post is shown a second time; the record knows already. */
+  /** The player has voted, here or where the same post is shown a second time. It counts once. */
   onVotedInOtherController(option: number): void {
-    this.#countOwnVote(option, false);
+    const voted = this.#options[option];
+    if (!voted || this.#hasVoted) return;
+    this.#hasVoted = true;
+    this.#post.setVotedPollOption(option);
+    voted.incVoteAndUpdate(1, true);
+    this.updatePollVotes(option, true);
   }
 
   /** Somebody else has voted. */
@@ -102,21 +110,11 @@ export class PollController {
       'walls.post.vote',
       { postId: this.#post.getPostId(), optionId: option, shareAccountId },
       () => {
-        this.#post.setVotedPollOption(option);
-        this.#countOwnVote(option, true);
+        this.onVotedInOtherController(option);
         this.#onVoted(option);
       },
-      (_handle, { isCustom, errorText }) => {
-        if (isCustom && errorText) showAlert(errorText);
-      },
+      (_handle, error) => tellRefusal(error),
     );
-  }
-
-  #countOwnVote(option: number, writeRecord: boolean): void {
-    const voted = this.#options[option];
-    if (!voted) return;
-    voted.incVoteAndUpdate(1, writeRecord);
-    this.updatePollVotes(option, true);
   }
 
   #openVoters(option: number | null, count: number): void {

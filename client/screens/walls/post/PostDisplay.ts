@@ -1,3 +1,4 @@
+import type { VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
 import { AccountAvatarView } from '../../../players/accounts/AccountAvatarView.ts';
 import { AccountNameView } from '../../../players/accounts/AccountNameView.ts';
@@ -34,7 +35,7 @@ export class PostDisplay {
   #onTagged: ((tagLine: string, tagCount: number) => void) | undefined;
   #onVoted: ((option: number) => void) | undefined;
 
-  constructor($post: ElementSet, post: UserFeedWallPost) {
+  constructor($post: ElementSet, post: UserFeedWallPost, clipLocation?: VideoViewLocation) {
     this.$post = $post;
     this.post = post;
     this.comments = new PostCounter(this.find('.walls-post-comment-count'), [6153, 6154]);
@@ -49,7 +50,7 @@ export class PostDisplay {
     this.setLikes(post.getLikes());
     this.setShares(post.getShares());
     this.setCommentCount(post.getCommentCount());
-    new PostMedia(part($post, '.walls-post-media')).show(post);
+    new PostMedia(part($post, '.walls-post-media')).show(post, clipLocation);
     this.#tagLine = this.#makeTagLine();
     this.#poll = this.#makePoll();
     this.#showFigure();
@@ -139,7 +140,7 @@ export class PostDisplay {
     this.#tagLine.updateTagLine(tagLine, tagCount);
   }
 
-  /** Hears of the tags that are changed here, to show them where the post is shown a second time. */
+  /** Hears of the tags that are changed here, to show them wherever the post is shown. */
   setTagLineListener(onTagged: (tagLine: string, tagCount: number) => void): void {
     this.#onTagged = onTagged;
   }
@@ -151,9 +152,14 @@ export class PostDisplay {
     this.#poll?.incommingPollVote(option, writeRecord);
   }
 
-  /** The player has voted where the post is shown a second time. */
+  /** The player has voted, perhaps where the post is shown a second time. */
   onVotedInOtherController(option: number): void {
     this.#poll?.onVotedInOtherController(option);
+  }
+
+  /** Nobody can vote here any more. */
+  protected endPoll(): void {
+    this.#poll?.updatePollVotes(null, true);
   }
 
   /** Ticks the answer that is ticked, and not sent yet, where the post is shown a second time. */
@@ -252,7 +258,8 @@ export class PostDisplay {
     const poll = new PollController($poll, this.post, (option) => this.#onVoted?.(option));
     const voted = this.post.getVotedPollOption();
     const hasVoted = voted >= 0;
-    if (hasVoted || this.isPostOwner() || this.post.isPollClosed()) poll.updatePollVotes(hasVoted ? voted : null, true);
+    const isOver = hasVoted || this.isPostOwner() || this.post.isPollClosed() || this.post.isBlocked();
+    if (isOver) poll.updatePollVotes(hasVoted ? voted : null, true);
     return poll;
   }
 }

@@ -1,3 +1,4 @@
+import type { VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import type { LinkCommand } from '../../../../contract/linkCommands.ts';
 import { $, $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { pressable } from '../../../framework/dom/pressable.ts';
@@ -23,7 +24,7 @@ export class PostMedia {
   }
 
   /** Takes the place away where there is nothing to show. */
-  show(post: UserFeedWallPost): void {
+  show(post: UserFeedWallPost, location?: VideoViewLocation): void {
     const look = post.getAvatarLookString();
     const youtubeId = post.getYoutubeId();
     const videoId = post.getVideoId();
@@ -34,6 +35,7 @@ export class PostMedia {
       this.setMediaYoutube({
         youtubeId,
         ...CLIP,
+        ...(location !== undefined && { location }),
         withoutAdvert: post.isScheduledWallpost(),
         onStart: () => AdTrackingUtil.doTrack('WALL_POST_VIDEO_VIEW', post.getIdForAdtracking()),
       });

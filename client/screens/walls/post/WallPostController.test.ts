@@ -5,6 +5,7 @@ import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../../framework/testing/useTemplates.ts';
 import { logIn } from '../../../testing/logIn.ts';
 import { accountRecord } from '../../../testing/records.ts';
+import { postViews } from '../postview/slot.ts';
 import { shownPost } from '../testing/posts.ts';
 import { blockUpdate, type WallPostUpdate } from '../updates/WallPostUpdate.ts';
 import { UserFeedWallPost } from '../UserFeedWallPost.ts';
@@ -112,4 +113,18 @@ it('words of players stay words, those of guides may be markup, and a blocked au
 
   const $guides = show({ text, owner: accountRecord(5, { type: 4 }) }).$post.find('.walls-post-text b');
   expect([$guides.text(), $guides.attr('style'), $guides.attr('onclick')]).toEqual(['Hi', 'color: #f00', undefined]);
+});
+
+it('its words open it, and the hashtags in them lead elsewhere', async () => {
+  await logIn();
+  useTemplates(markup);
+  const decorateWallPostView = vi.fn();
+  postViews.current = { decorateWallPostView } as unknown as typeof postViews.current;
+  const $words = show({ text: 'Look at this #kite' }).$post.find('.walls-post-text');
+  $words.on('click', (press) => press.preventDefault()); // the tests stay on their page
+  $words.find('.hashtag').trigger('click');
+  expect(decorateWallPostView).not.toHaveBeenCalled();
+  $words.trigger('click');
+  expect(decorateWallPostView).toHaveBeenCalledOnce();
+  postViews.current = undefined;
 });

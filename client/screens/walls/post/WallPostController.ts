@@ -11,7 +11,13 @@ import { checkAllowReport } from '../../reports/checkAllowReport.ts';
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import { askDeleteReason } from '../askDeleteReason.ts';
 import { postViews } from '../postview/slot.ts';
-import { localLikeUpdate, localShareUpdate, type WallPostUpdate } from '../updates/WallPostUpdate.ts';
+import {
+  localLikeUpdate,
+  localShareUpdate,
+  localVoteUpdate,
+  tagUpdate,
+  type WallPostUpdate,
+} from '../updates/WallPostUpdate.ts';
 import type { UserFeedWallPost } from '../UserFeedWallPost.ts';
 import type { WallController } from '../WallController.ts';
 import type { PostCounter } from './PostCounter.ts';
@@ -46,12 +52,14 @@ export class WallPostController extends PostDisplay {
   #second: WallPostController | undefined;
 
   constructor($post: ElementSet, post: UserFeedWallPost, wallController?: WallController) {
-    super($post, post);
+    super($post, post, wallController?.clipLocation);
     this.#wallController = wallController;
     this.#$like.on('click', () => this.#pressLike());
     this.#$share.on('click', () => this.#onShare());
     this.initLikeBtn(this.#onLike, this.#onUnlike);
     this.initShareBtn(this.#onShare);
+    this.setTagLineListener((tagLine, tagCount) => this.#update(tagUpdate({ tagLine, tagCount })));
+    this.setVotedListener((option) => this.#update(localVoteUpdate({ option })));
     this.#bindDeleteAndReport();
     this.#bindOpening();
     this.#bindLists();
@@ -236,6 +244,7 @@ export class WallPostController extends PostDisplay {
   /** The author is blocked: nothing can be done with the post any more. */
   updateBlockState(): void {
     this.find('.walls-post-stats-wrapper').remove();
+    this.endPoll();
   }
 
   // Opening, and who it was
@@ -245,7 +254,8 @@ export class WallPostController extends PostDisplay {
     if (!this.post.isBlocked()) this.#$comment.attr('hidden', null).on('click', open);
     this.comments.onPress(open);
     this.find('.walls-post-see-more').on('click', open);
-    this.find('.walls-post-text').on('click', (_press, words) => {
+    this.find('.walls-post-text').on('click', ({ target }, words) => {
+      if (target instanceof Element && target.closest('a, button')) return; // a hashtag leads elsewhere
       const isReading = window.getSelection()?.toString() && words.contains(window.getSelection()?.anchorNode ?? null);
       if (!isReading) open();
     });

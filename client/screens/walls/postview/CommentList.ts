@@ -52,15 +52,16 @@ export class CommentList {
   /** Shows a new comment at the end; the rest before it comes along, where that has not been read yet. */
   add(comment: UserWallComment): void {
     if (!this.#source) return; // the first comments are still to be asked for, and hold it
+    const isOwn = ClientContext.get().isOwnAccount(comment.getCommentOwnerAccountId());
     if (!this.#hasEnded) {
-      this.#ask(ALL, () => !this.#isKeyboardUp() && this.#showEnd());
+      const goesAlong = isOwn || this.#isNearEnd(0);
+      this.#ask(ALL, () => goesAlong && !this.#isKeyboardUp() && this.#showEnd());
       return;
     }
-    const isOwn = ClientContext.get().isOwnAccount(comment.getCommentOwnerAccountId());
     if (!isOwn && BrowserSupport.get().isIos()) return;
     const $comment = this.#place(comment);
     if (!$comment) return;
-    if (isOwn || this.#isNearEnd($comment)) this.#showEnd();
+    if (isOwn || this.#isNearEnd($comment.get()?.offsetHeight ?? 0)) this.#showEnd();
   }
 
   /** The server counts so many now. */
@@ -126,10 +127,10 @@ export class CommentList {
     return $comment;
   }
 
-  #isNearEnd($comment: ElementSet): boolean {
+  /** Apart from a comment of this height that has just come. */
+  #isNearEnd(newHeight: number): boolean {
     const scroll = this.#$scroll.get();
-    const height = $comment.get()?.offsetHeight ?? 0;
-    return !!scroll && scroll.clientHeight + scroll.scrollTop + NEAR_END + height >= scroll.scrollHeight;
+    return !!scroll && scroll.clientHeight + scroll.scrollTop + NEAR_END + newHeight >= scroll.scrollHeight;
   }
 
   #showEnd(): void {

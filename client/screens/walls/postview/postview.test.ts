@@ -123,6 +123,23 @@ it("one's own comment comes with the rest, once, and the wall hears of it", () =
 });
 
 it.each([
+  ['at the top stays there', false],
+  ['near the end goes along', true],
+])('somebody else writes: who reads %s', (_who, goesAlong) => {
+  written = write(12);
+  open(100);
+  serve();
+  if (goesAlong) scroll().scrollTop = scroll().scrollHeight;
+  written = write(13);
+  const news = { action: 'comment.add', commentCount: 13, comment: comment(13) };
+  FakeSocket.last.push('walls.postview.update', news);
+  expect(serve()).toBe(13);
+  const before = scroll().scrollTop;
+  vi.advanceTimersByTime(50);
+  expect(scroll().scrollTop > before).toBe(goesAlong);
+});
+
+it.each([
   ['textblocked', ''],
   ['other', 'Mine'],
 ])('after a refusal (%s) the field holds "%s"', (reason, left) => {

@@ -57,6 +57,16 @@ export const voteUpdate = ({ option }: { option: number }): WallPostUpdate => ({
   performUpdate: (shown) => shown.incommingPollVote(option),
 });
 
+/** The player's own vote. Where it was given it is counted already. */
+export const localVoteUpdate = ({ option }: { option: number }): WallPostUpdate => ({
+  performUpdate: (shown) => shown.onVotedInOtherController(option),
+  performNonDomUpdate(waiting) {
+    waiting.setVotedPollOption(option);
+    const answer = waiting.getPollOptions()?.[option];
+    if (answer) answer.votes++;
+  },
+});
+
 /** Somebody has blocked the author, or was blocked. */
 export const blockUpdate = (): WallPostUpdate => ({
   performUpdate: (shown) => shown.updateBlockState(),

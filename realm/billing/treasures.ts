@@ -1,0 +1,28 @@
+import { type KnownType, ThingType } from '../../contract/market.ts';
+import { NEWBIE_PET } from '../../contract/pets.ts';
+import { accountOf } from '../accounts/accounts.ts';
+import type { Turn } from '../framework/Turn.ts';
+import { ownsClothing } from '../items/clothes.ts';
+import { isInShop } from '../items/stock.ts';
+import { petsOf } from '../pets/pets.ts';
+import { ARTICLES, isSold } from '../pets/shop.ts';
+import { anyOf } from '../players/chance.ts';
+import { FURNITURE_IDS } from '../rooms/catalogue.ts';
+import { anyClothing } from '../shop/anyClothing.ts';
+
+const below = (limit: number): number => Math.floor(Math.random() * limit);
+
+/** Something that no shop has at the moment and that this player can use: what they have already is no surprise. */
+export function anyTreasure({ store, now }: Turn, player: number, type: KnownType): number {
+  if (type === ThingType.CLOTHES) {
+    const { gender } = accountOf(store, player);
+    for (;;) {
+      const aiid = anyClothing(gender, below);
+      if (!isInShop(now, aiid, gender) && !ownsClothing(store, player, aiid)) return aiid;
+    }
+  }
+  if (type === ThingType.FURNITURE) return anyOf(FURNITURE_IDS) ?? 0;
+  const known = new Set([NEWBIE_PET, ...petsOf(store, player).map(({ kind }) => kind)]);
+  const away = [...ARTICLES.keys()].filter((kind) => !isSold(kind, now));
+  return anyOf(away.filter((kind) => !known.has(kind))) ?? anyOf(away) ?? 0;
+}
