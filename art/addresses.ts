@@ -23,6 +23,7 @@ import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
 import { roomPictures } from './rooms/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
+import { shopPictures } from './shop/addresses.ts';
 import { videoPictures } from './media/addresses.ts';
 import { wallPictures } from './walls/addresses.ts';
 
@@ -52,6 +53,7 @@ export const PICTURES: Pictures = {
   ...rewardPictures,
   ...roomPictures,
   ...scenePictures,
+  ...shopPictures,
   ...videoPictures,
   ...wallPictures,
 };

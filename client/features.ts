@@ -20,6 +20,7 @@ import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
 import { rooms } from './screens/rooms/feature.ts';
 import { rules } from './screens/rules/feature.ts';
+import { shop } from './screens/shop/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
 import { videoplayer } from './screens/videoplayer/feature.ts';
 import { walls } from './screens/walls/feature.ts';
@@ -53,4 +54,5 @@ export const features: Feature[] = [
   ads,
   anivent,
   rooms,
+  shop,
 ];
