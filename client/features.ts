@@ -1,5 +1,6 @@
 import { ads } from './screens/ads/feature.ts';
 import { anivent } from './screens/anivent/feature.ts';
+import { billing } from './screens/billing/feature.ts';
 import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
 import { dailygift } from './screens/dailygift/feature.ts';
@@ -33,6 +34,7 @@ export const features: Feature[] = [
   gift,
   one2one,
   friendbar,
+  billing,
   topbar,
   pilus,
   pets,

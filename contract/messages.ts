@@ -1,6 +1,7 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
 import type { AdMessages } from './ads.ts';
 import type { AniventMessages, AniventPushes } from './anivent.ts';
+import type { BillingMessages } from './billing.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
@@ -66,6 +67,7 @@ export interface Messages
     PetTradeMessages,
     GiftMessages,
     DailyGiftMessages,
+    BillingMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,

@@ -4,6 +4,7 @@ import { ads } from './ads/feature.ts';
 import { anivent } from './anivent/feature.ts';
 import { avatars } from './avatars/feature.ts';
 import { badges } from './badges/feature.ts';
+import { billing } from './billing/feature.ts';
 import { calendar } from './calendar/feature.ts';
 import { consent } from './consent/feature.ts';
 import { createaccount } from './createaccount/feature.ts';
@@ -85,6 +86,7 @@ const everything = [
   shop,
   gift,
   dailygift,
+  billing,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;
