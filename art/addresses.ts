@@ -6,6 +6,7 @@ import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
+import { friendFinderPictures } from './friendfinder/addresses.ts';
 import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
@@ -30,6 +31,7 @@ export const PICTURES: Pictures = {
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
+  ...friendFinderPictures,
   ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,

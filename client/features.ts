@@ -2,10 +2,12 @@ import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
+import { friendfinder } from './screens/friendfinder/feature.ts';
 import { image } from './players/image/feature.ts';
 import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
 import { media } from './screens/media/feature.ts';
+import { moderation } from './screens/moderation/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
 import { one2one } from './screens/one2one/feature.ts';
 import { password } from './screens/password/feature.ts';
@@ -24,6 +26,7 @@ import { walls } from './screens/walls/feature.ts';
 export const features: Feature[] = [
   one2one,
   friendbar,
+  friendfinder,
   topbar,
   pilus,
   pets,
@@ -38,5 +41,6 @@ export const features: Feature[] = [
   password,
   newbie,
   media,
+  moderation,
   rooms,
 ];
