@@ -38,7 +38,7 @@ export const years = foot(
 
 /** A school that nobody has found yet. */
 export const missing = foot(
-  `<g opacity=".45">${at(122, 4, 1.2, school)}</g>` + at(44, 78, 0.58, tree()) + at(280, 70, 0.6, tree(DARK_LEAF)),
+  `<g opacity=".45">${at(122, 4, 1.2, school)}</g>` + at(44, 78, 0.58, tree()) + at(280, 70, 0.54, tree(DARK_LEAF)),
 );
 
 export const reported = foot(at(40, 78, 0.6, tree()) + at(286, 72, 0.54, tree(DARK_LEAF)));

@@ -14,6 +14,8 @@ const openFinder = late(
 
 /** The way to the friend finder, by what players like or, in realms without interests, by their school. */
 export class FriendFinderController {
+  static #openings = 0;
+
   static init(this: void, onSuccess: () => void): void {
     friendFinder.current = { open: (options = {}) => FriendFinderController.openFriendFinder(options) };
     onSuccess();
@@ -26,7 +28,9 @@ export class FriendFinderController {
       openFinder(options);
       return;
     }
+    const opening = ++FriendFinderController.#openings;
     pavrin.getPage().pipeRequest('interests.get.account', { accountId: 0 }, (_handle, { accountinterests }) => {
+      if (opening !== FriendFinderController.#openings) return; // of two quick presses the later one counts
       if (accountinterests) openFinder({});
       else InterestsController.get().openInterestsOverlay({ isFirstChoice: true });
     });

@@ -60,7 +60,11 @@ export class SchoolPage {
       this.#endsWithSave = true;
       this.#arrange(1749, [1074, () => this.#correct()], [1073, () => this.#confirm()]);
     } else this.#arrange(1396, this.#clearButton(), [1104, () => this.#save()]);
-    this.#$page.toggleClass('isYearly', isPrompted && !isUpdate);
+    // Yes and no are as good as each other.
+    const isQuestion = isPrompted && !isUpdate;
+    this.#$page.toggleClass('isYearly', isQuestion);
+    this.#$left.toggleClass('button-quiet', !isQuestion);
+    this.#$right.toggleClass('button-main', !isQuestion);
     this.#dialog.show(this.#$page);
   }
 
