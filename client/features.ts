@@ -7,12 +7,14 @@ import { dailygift } from './screens/dailygift/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { gift } from './screens/gift/feature.ts';
+import { friendfinder } from './screens/friendfinder/feature.ts';
 import { image } from './players/image/feature.ts';
 import { items } from './players/items/feature.ts';
 import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
 import { market } from './players/market/feature.ts';
 import { media } from './screens/media/feature.ts';
+import { moderation } from './screens/moderation/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
 import { one2one } from './screens/one2one/feature.ts';
 import { password } from './screens/password/feature.ts';
@@ -35,6 +37,7 @@ export const features: Feature[] = [
   one2one,
   friendbar,
   billing,
+  friendfinder,
   topbar,
   pilus,
   pets,
@@ -55,6 +58,7 @@ export const features: Feature[] = [
   videoplayer,
   ads,
   anivent,
+  moderation,
   rooms,
   shop,
 ];
