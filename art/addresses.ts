@@ -9,6 +9,7 @@ import { chatPictures } from './chat/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
+import { giftPictures } from './gift/addresses.ts';
 import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
@@ -21,6 +22,7 @@ import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
 import { roomPictures } from './rooms/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
+import { shopPictures } from './shop/addresses.ts';
 import { videoPictures } from './media/addresses.ts';
 import { wallPictures } from './walls/addresses.ts';
 
@@ -36,6 +38,7 @@ export const PICTURES: Pictures = {
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
+  ...giftPictures,
   ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,
@@ -48,6 +51,7 @@ export const PICTURES: Pictures = {
   ...rewardPictures,
   ...roomPictures,
   ...scenePictures,
+  ...shopPictures,
   ...videoPictures,
   ...wallPictures,
 };

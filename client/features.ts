@@ -4,6 +4,7 @@ import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
+import { gift } from './screens/gift/feature.ts';
 import { image } from './players/image/feature.ts';
 import { items } from './players/items/feature.ts';
 import { lookbook } from './screens/lookbook/feature.ts';
@@ -18,6 +19,7 @@ import { pilus } from './screens/pilus/feature.ts';
 import { profile } from './screens/profile/feature.ts';
 import { rooms } from './screens/rooms/feature.ts';
 import { rules } from './screens/rules/feature.ts';
+import { shop } from './screens/shop/feature.ts';
 import { topbar } from './screens/topbar/feature.ts';
 import { videoplayer } from './screens/videoplayer/feature.ts';
 import { walls } from './screens/walls/feature.ts';
@@ -27,6 +29,7 @@ import { walls } from './screens/walls/feature.ts';
  * the first page is read; `main.ts` has what leads there.
  */
 export const features: Feature[] = [
+  gift,
   one2one,
   friendbar,
   topbar,
@@ -49,4 +52,5 @@ export const features: Feature[] = [
   ads,
   anivent,
   rooms,
+  shop,
 ];

@@ -7,6 +7,7 @@ import type { SignUpMessages } from './createaccount.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
 import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
+import type { GiftMessages } from './gifts.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
 import type { InterestMessages } from './interests.ts';
 import type { ItemMessages } from './items.ts';
@@ -62,6 +63,7 @@ export interface Messages
     PiluMessages,
     PetMessages,
     PetTradeMessages,
+    GiftMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,

@@ -10,7 +10,6 @@ for (const [layout, name] of [
     await player.logIn(name);
     const menu = page.getByRole('navigation', { name: 'Menu' });
     await press(menu.getByRole('button', { name: 'My wall' }));
-    await expect(menu.getByRole('button', { name: 'Shop' })).toBeDisabled();
     await page.waitForTimeout(600); // until the cloud stands open, a press means nothing
     await press(menu.getByRole('button', { name: "Everyone's walls" }));
     await expect(page).toHaveURL(/wallg\.fjor/);

@@ -11,6 +11,7 @@ import type { Feature } from './framework/Feature.ts';
 import { friendbar } from './friendbar/feature.ts';
 import { friendfinder } from './friendfinder/feature.ts';
 import { friends } from './friends/feature.ts';
+import { gift } from './gift/feature.ts';
 import { image } from './image/feature.ts';
 import { interests } from './interests/feature.ts';
 import { items } from './items/feature.ts';
@@ -81,6 +82,7 @@ const everything = [
   ads,
   anivent,
   shop,
+  gift,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;

@@ -1,3 +1,4 @@
+import { signature, SIGNATURE } from '../anivent/signature.ts';
 import { museumPhoto } from '../ads/museumScene.ts';
 import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, OAT, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
@@ -111,11 +112,21 @@ export const PHOTOS = {
     sign('Four holes are only the beginning', 350, 28),
 } satisfies Record<string, () => Svg>;
 
-/** Those of players, and what the museum shows on wide and on narrow pages. */
+/** Under the presents that Kivo brings. */
+const SIGNATURES = {
+  signedMarel: () => signature('Marel'),
+  signedToben: () => signature('Toben'),
+  signedMuseum: () => signature('Button Museum'),
+};
+
+/** Those of players, signatures, and what the museum shows on wide and on narrow pages. */
 export const ALL_PHOTOS = {
   ...PHOTOS,
+  ...SIGNATURES,
   museumDay: () => museumPhoto(false),
   museumDoor: () => museumPhoto(true),
 };
 
 export type PhotoName = keyof typeof ALL_PHOTOS;
+
+export const photoSize = (name: PhotoName): typeof PHOTO => (name in SIGNATURES ? SIGNATURE : PHOTO);

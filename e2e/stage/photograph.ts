@@ -10,6 +10,8 @@ import { loadItems } from '../../art/catalogue/items.ts';
 import { furnitureFile, loadFurniture } from '../../art/furniture/catalogue/load.ts';
 import { paint as paintFurniture } from '../../art/furniture/catalogue/paint.ts';
 import { keep } from '../../art/kept.ts';
+import { ALL_PHOTOS, photoSize, type PhotoName } from '../../art/photos/photos.ts';
+import { raster } from '../../art/raster.ts';
 import { paint as paintPet } from '../../art/pets/pictures.ts';
 import { PackedItems } from '../../contract/packedItems.ts';
 import { petTypes, pictureCalled, PICTURES } from '../../realm/pets/shop.ts';
@@ -61,10 +63,20 @@ const made: Record<string, string> = {
   ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
 };
 
-/** Clothes, "/ai/" and the name of their sheet, furniture, "/ri/", and pets are drawn when they are asked for. */
+function drawPhoto(name: PhotoName): Promise<string> {
+  const { width, height } = photoSize(name);
+  return keep(`photos/${name}.png`, () => raster(ALL_PHOTOS[name](), width, height));
+}
+
+/**
+ * Clothes, "/ai/" and the name of their sheet, furniture, "/ri/", photos by their names, "/ga/", and pets are drawn when
+ * they are asked for.
+ */
 async function find(address: string): Promise<string | undefined> {
   const pet = address.startsWith(PICTURES) && (await pictureCalled(path.basename(address, '.png')));
   if (pet) return keep(`pets/${pet.name}.png`, () => paintPet(pet));
+  const photo = /^\/ga\/(\w+)$/.exec(address)?.[1];
+  if (photo && photo in ALL_PHOTOS) return drawPhoto(photo as PhotoName);
   const thing = /^\/ri\/\w{11}(\d+)$/.exec(address)?.[1];
   const text = thing && furniture[Number(thing)];
   if (text) return keep(furnitureFile(address.slice(4)), () => paintFurniture({ id: Number(thing), text }));

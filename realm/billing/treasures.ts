@@ -6,11 +6,12 @@ import { ownsClothing } from '../items/clothes.ts';
 import { isInShop } from '../items/stock.ts';
 import { petsOf } from '../pets/pets.ts';
 import { ARTICLES, isSold } from '../pets/shop.ts';
-import { anyOf } from '../players/chance.ts';
+import { anyOf, below } from '../players/chance.ts';
 import { FURNITURE_IDS } from '../rooms/catalogue.ts';
+import { FIRST_SOLD, isInShop as isFurnitureInShop } from '../rooms/shop/stock.ts';
 import { anyClothing } from '../shop/anyClothing.ts';
 
-const below = (limit: number): number => Math.floor(Math.random() * limit);
+const furniture = FURNITURE_IDS.filter((riid) => riid >= FIRST_SOLD);
 
 /** Something that no shop has at the moment and that this player can use: what they have already is no surprise. */
 export function anyTreasure({ store, now }: Turn, player: number, type: KnownType): number {
@@ -21,7 +22,12 @@ export function anyTreasure({ store, now }: Turn, player: number, type: KnownTyp
       if (!isInShop(now, aiid, gender) && !ownsClothing(store, player, aiid)) return aiid;
     }
   }
-  if (type === ThingType.FURNITURE) return anyOf(FURNITURE_IDS) ?? 0;
+  if (type === ThingType.FURNITURE) {
+    for (;;) {
+      const riid = anyOf(furniture) ?? 0;
+      if (!isFurnitureInShop(now, riid)) return riid;
+    }
+  }
   const known = new Set([NEWBIE_PET, ...petsOf(store, player).map(({ kind }) => kind)]);
   const away = [...ARTICLES.keys()].filter((kind) => !isSold(kind, now));
   return anyOf(away.filter((kind) => !known.has(kind))) ?? anyOf(away) ?? 0;

@@ -43,7 +43,7 @@ openInTurn({
     new PriceDialog({
       picture: paintThing([5000, ThingType.CLOTHES], true),
       least: { diamonds: 1, sapphires: 1 },
-      start: { diamonds: 120 },
+      start: 120,
       sell: () => undefined,
     }),
   ownOffers: () => new TradesOverlay(50, ThingType.CLOTHES),

@@ -46,7 +46,9 @@ export class SaleButton {
     }
     const $pet = $new('div');
     this.#pet.getPetVisual()?.setAsBackground($pet, ...PICTURE);
-    const picture = $new('div', 'pet-home pet-place').append($pet.css({ width: PICTURE[0], height: PICTURE[1] }));
+    const picture = $new('div', 'pet-home pet-place')
+      .css('height', '100%')
+      .append($pet.css({ width: PICTURE[0], height: PICTURE[1] }));
     const sell = (price: Sum, onSold: () => void) => this.#sell(price, onSold);
     new PriceDialog({ picture, isWide: true, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST, sell });
   }
