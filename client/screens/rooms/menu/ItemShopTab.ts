@@ -2,13 +2,13 @@ import { type RoomItemCategory, RoomItemType } from '../../../../contract/codes/
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
 import { CollectionButtons } from '../../../players/items/buttons/CollectionButtons.ts';
 import { ALL, type ItemCollection, SECOND_HAND } from '../../../players/items/ItemCollection.ts';
 import { ItemCollectionController } from '../../../players/items/ItemCollectionController.ts';
 import { greetFrom } from '../../../players/items/openAdvert.ts';
 import { RoomItemCache } from '../RoomItemCache.ts';
 import { FURNITURE } from './categories.ts';
-import { CategoryBar } from './CategoryBar.ts';
 import { FilterButton } from './FilterButton.ts';
 import type { RoomMenuController } from './RoomMenuController.ts';
 import type { TabContent } from './TabContent.ts';
@@ -31,7 +31,9 @@ export class ItemShopTab implements TabContent {
     this.#category = category;
     this.#firstCollection = collectionId;
     this.#$collections = $new('div', 'room-item-collections').appendTo($content);
-    this.#categories = new CategoryBar($content, FURNITURE, (pressed) => this.#load(pressed));
+    this.#categories = new CategoryBar($new('div', 'categories').appendTo($content), FURNITURE, (pressed) =>
+      this.#load(pressed),
+    );
     this.#shelf = new ThingShelf($content, menu);
     this.#filters = new FilterButton({
       wishes: ClientContext.get().getRoomShopFilterPreference(),
@@ -46,7 +48,7 @@ export class ItemShopTab implements TabContent {
 
   #load(category: RoomItemCategory): void {
     this.#category = category;
-    this.#categories.choose(category);
+    this.#categories.select(category);
     const wanted = { category, itemType: RoomItemType.SHOP_ITEM, itemCollection: this.#collection ?? null };
     this.#shelf.show((onThings) =>
       RoomItemCache.get().getDataItems(wanted, (things) => {
@@ -61,9 +63,9 @@ export class ItemShopTab implements TabContent {
 
   /** They know what they hold only when the whole shop has come. */
   #showCollections(): void {
-    this.#buttons = new CollectionButtons(this.#$collections, (pressed) => this.#choose(pressed));
+    this.#buttons = new CollectionButtons(this.#$collections, (pressed) => this.#choose(pressed), 'rooms');
     for (const { value } of FURNITURE) {
-      this.#categories.mark(value, RoomItemCache.get().doesCategoryHaveNewItems(value) ? '!' : '');
+      this.#categories.setCounter(value, RoomItemCache.get().doesCategoryHaveNewItems(value) ? '!' : '');
     }
     const collections = ItemCollectionController.get();
     const wanted = collections.getItemCollectionOrNull(this.#firstCollection);
@@ -73,7 +75,7 @@ export class ItemShopTab implements TabContent {
     }
     this.#collection = collections.getAllCollection();
     this.#hideEmptyCategories(this.#collection);
-    this.#buttons.select(wanted ?? undefined);
+    this.#buttons.select(wanted);
   }
 
   #choose(collection: ItemCollection): void {
@@ -99,7 +101,7 @@ export class ItemShopTab implements TabContent {
   }
 
   #hideEmptyCategories(collection: ItemCollection): void {
-    this.#categories.showOnly((category) => collection.hasRoomItemsInCategory(category));
+    for (const { value } of FURNITURE) this.#categories.setHidden(value, !collection.hasRoomItemsInCategory(value));
   }
 
   removeOffer(uiid: Sid): void {

@@ -1,8 +1,8 @@
 import { type RoomItemCategory, RoomItemType } from '../../../../contract/codes/items.ts';
-import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
 import { RoomItemCache } from '../RoomItemCache.ts';
 import { FURNITURE } from './categories.ts';
-import { CategoryBar } from './CategoryBar.ts';
 import type { RoomMenuController } from './RoomMenuController.ts';
 import type { TabContent } from './TabContent.ts';
 import { ThingShelf } from './ThingShelf.ts';
@@ -15,12 +15,12 @@ export class OwnThingsTab implements TabContent {
 
   constructor($content: ElementSet, menu: RoomMenuController, category: RoomItemCategory) {
     this.#category = category;
-    this.#categories = new CategoryBar($content, FURNITURE, (pressed) => {
-      this.#categories.mark(pressed, 0);
+    this.#categories = new CategoryBar($new('div', 'categories').appendTo($content), FURNITURE, (pressed) => {
+      this.#categories.setCounter(pressed, 0);
       this.#load(pressed);
     });
     for (const { value } of FURNITURE) {
-      this.#categories.mark(value, RoomItemCache.get().getUnseenOwnedItemsForCategory(value));
+      this.#categories.setCounter(value, RoomItemCache.get().getUnseenOwnedItemsForCategory(value));
     }
     this.#shelf = new ThingShelf($content, menu);
     this.#load(category);
@@ -32,7 +32,7 @@ export class OwnThingsTab implements TabContent {
 
   #load(category: RoomItemCategory): void {
     this.#category = category;
-    this.#categories.choose(category);
+    this.#categories.select(category);
     const wanted = { category, itemType: RoomItemType.OWNED_ITEM };
     this.#shelf.show((onLoaded) => RoomItemCache.get().getDataItems(wanted, onLoaded));
   }

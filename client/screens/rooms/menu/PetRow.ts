@@ -1,6 +1,7 @@
 import type { PetItemViewType } from '../../../../contract/codes/pets.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { scrollSideways } from '../../../framework/lists/scrollSideways.ts';
+import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { PetItemView } from '../../pets/cell/PetItemView.ts';
 import type { PetItemData } from '../../pets/PetItemData.ts';
 import type { PetMenu } from '../../pets/PetMenu.ts';
@@ -20,7 +21,8 @@ export class PetRow {
 
   /** In place of those that are there. */
   show(pets: readonly PetItemData[], viewType: PetItemViewType): void {
-    this.#empty();
+    this.empty();
+    if (pets.length === 0) this.#$row.append($new('p', 'room-menu-empty', Lumt.get(6556)));
     this.#views = pets.map((pet) => new PetItemView(pet, viewType, this.#menu));
     this.#$row.append(this.#views.flatMap((view) => [...view.getHtml$()]));
     const row = this.#$row.get();
@@ -32,13 +34,14 @@ export class PetRow {
     this.#$row.children(`[sid="${petId}"]`).remove();
   }
 
-  #empty(): void {
-    for (const view of this.#views) view.removeView();
+  /** Until others have come. */
+  empty(): void {
+    for (const view of this.#views.splice(0)) view.removeView();
     this.#$row.empty();
   }
 
   destroy(): void {
-    this.#empty();
+    this.empty();
     this.#endScrolling();
   }
 }

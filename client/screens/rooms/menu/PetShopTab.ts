@@ -1,13 +1,13 @@
 import { PetCategory, PetItemViewType } from '../../../../contract/codes/pets.ts';
-import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
 import { PetItemData } from '../../pets/PetItemData.ts';
 import type { PetType } from '../../pets/PetType.ts';
 import { PetTypeFactory } from '../../pets/PetTypeFactory.ts';
 import { FENBY_SHOP, FENBYS } from './categories.ts';
-import { CategoryBar } from './CategoryBar.ts';
 import { choosePetOffers } from './choosePetOffers.ts';
 import { FilterButton } from './FilterButton.ts';
 import { PetRow } from './PetRow.ts';
@@ -29,7 +29,9 @@ export class PetShopTab implements TabContent {
   #isOpen = true;
 
   constructor($content: ElementSet, menu: RoomMenuController, category: PetCategory) {
-    this.#categories = new CategoryBar($content, FENBY_SHOP, (pressed) => this.#show(pressed));
+    this.#categories = new CategoryBar($new('div', 'categories').appendTo($content), FENBY_SHOP, (pressed) =>
+      this.#show(pressed),
+    );
     this.#row = new PetRow($content, menu);
     this.#filters = new FilterButton({
       wishes: ClientContext.get().getFenbyShopFilterPreference(),
@@ -41,8 +43,11 @@ export class PetShopTab implements TabContent {
         .getAllPetTypesBuyable()
         .map((type) => type.getPetCategory()),
     );
-    this.#categories.showOnly((one) => one === ALL || one === SECONDHAND || sold.has(one));
-    for (const one of sold) this.#categories.mark(one, PetTypeFactory.get().doesCategoryHaveNewPets(one) ? '!' : '');
+    for (const { value } of FENBY_SHOP) {
+      this.#categories.setHidden(value, value !== ALL && value !== SECONDHAND && !sold.has(value));
+      if (sold.has(value) && PetTypeFactory.get().doesCategoryHaveNewPets(value))
+        this.#categories.setCounter(value, '!');
+    }
     this.#show(category);
   }
 
@@ -52,7 +57,7 @@ export class PetShopTab implements TabContent {
 
   #show(category: PetCategory): void {
     this.#category = category;
-    this.#categories.choose(category);
+    this.#categories.select(category);
     this.#filters.toggle(category === SECONDHAND);
     if (category === SECONDHAND) {
       this.#showOffers();
@@ -67,7 +72,7 @@ export class PetShopTab implements TabContent {
     const show = (offers: readonly PetItemData[]) => {
       if (this.#isOpen && this.#category === SECONDHAND) this.#row.show(offers, PetItemViewType.PET_VIEW_VISITOR);
     };
-    show([]);
+    this.#row.empty();
     pavrin.getGlobalPage().pipeRequest(
       'pets.2ndhand.get',
       {},
@@ -75,7 +80,10 @@ export class PetShopTab implements TabContent {
         const wishes = ClientContext.get().getFenbyShopFilterPreference();
         show(choosePetOffers(records, wishes));
       },
-      (_handle, refusal) => console.warn('Could not load the pets that players sell', refusal),
+      (_handle, refusal) => {
+        console.warn('Could not load the pets that players sell', refusal);
+        show([]);
+      },
     );
   }
 

@@ -1,15 +1,15 @@
 import { LevelRewardId } from '../../../../contract/codes/levelRewards.ts';
 import { PetCategory, PetItemViewType } from '../../../../contract/codes/pets.ts';
 import { NEWBIE_PET } from '../../../../contract/pets.ts';
-import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
+import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { PetItemData } from '../../pets/PetItemData.ts';
 import { PetItemDataStore } from '../../pets/PetItemDataStore.ts';
 import type { PetMenu } from '../../pets/PetMenu.ts';
 import { FENBYS } from './categories.ts';
-import { CategoryBar } from './CategoryBar.ts';
 import { PetRow } from './PetRow.ts';
 import type { TabContent } from './TabContent.ts';
 
@@ -27,7 +27,8 @@ export class PetsTab implements TabContent {
   readonly #categories: CategoryBar<PetCategory>;
   readonly #row: PetRow;
   readonly #viewType: PetItemViewType;
-  #pets: readonly PetItemData[];
+  /** Nothing while they are on their way. */
+  #pets: readonly PetItemData[] | undefined;
   #category: PetCategory;
   #isOpen = true;
 
@@ -35,14 +36,18 @@ export class PetsTab implements TabContent {
   constructor($content: ElementSet, menu: PetMenu, category: PetCategory, host?: Account) {
     this.#category = category;
     this.#viewType = host ? PET_VIEW_VISITOR : PET_VIEW;
-    this.#categories = new CategoryBar($content, FENBYS, (pressed) => this.#show(pressed));
+    this.#categories = new CategoryBar($new('div', 'categories').appendTo($content), FENBYS, (pressed) =>
+      this.#show(pressed),
+    );
     this.#row = new PetRow($content, menu);
-    const onPets = (pets: readonly PetItemData[]) => {
-      if (!this.#isOpen) return;
-      this.#pets = pets;
-      this.#show(this.#category);
-    };
-    this.#pets = host ? (PetItemDataStore.get().getPetsForUser(host.getAccountId(), onPets) ?? []) : getOwnPets();
+    if (!host) this.#pets = getOwnPets();
+    else {
+      this.#pets = PetItemDataStore.get().getPetsForUser(host.getAccountId(), (pets) => {
+        if (!this.#isOpen) return;
+        this.#pets = pets;
+        this.#show(this.#category);
+      });
+    }
     this.#show(category);
   }
 
@@ -52,9 +57,9 @@ export class PetsTab implements TabContent {
 
   #show(category: PetCategory): void {
     this.#category = category;
-    this.#categories.choose(category);
+    this.#categories.select(category);
     const isShown = (pet: PetItemData) => category === PetCategory.ALL || pet.getPetCategory() === category;
-    this.#row.show(this.#pets.filter(isShown), this.#viewType);
+    if (this.#pets) this.#row.show(this.#pets.filter(isShown), this.#viewType);
   }
 
   destroy(): void {

@@ -10,9 +10,8 @@ import { startTimeout, stopTimer, type Timer } from '../../../framework/pages/ti
 import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
+import { bindTradesButton } from '../../../players/items/buttons/bindTradesButton.ts';
 import { ALL } from '../../../players/items/ItemCollection.ts';
-import { ItemCollectionController } from '../../../players/items/ItemCollectionController.ts';
-import { openTradeOverview } from '../../../players/market/openTradeOverview.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
 import type { PetMenu } from '../../pets/PetMenu.ts';
 import { topbar } from '../../topbar/slot.ts';
@@ -71,11 +70,10 @@ export class RoomMenuController implements PetMenu {
     for (const tab of [ITEMS, ITEM_SHOP, PETS, PET_SHOP] as const) {
       this.#tab(tab).on('click', () => this.#showMenu(tab));
     }
-    const isMine = room.isMyRoom();
-    part(this.#$page, '.room-trades')
-      .css('background-image', ItemCollectionController.get().getSecondHandCollection().getBackgroundImage())
-      .attr('aria-label', isMine ? Lumt.get(3471) : Lumt.get(3472).replace('$NAME$', () => owner.getName()))
-      .on('click', () => this.#openTrades());
+    const isAboutPets = () => this.#lastTab === PETS || this.#lastTab === PET_SHOP;
+    bindTradesButton(part(this.#$page, '.room-trades'), owner, () =>
+      isAboutPets() ? ThingType.FENBY : ThingType.FURNITURE,
+    );
     this.#page.addOnCloseFunction(() => {
       this.#isPageOpen = false;
       this.#empty();
@@ -85,11 +83,6 @@ export class RoomMenuController implements PetMenu {
 
   #tab(name: Tab): ElementSet {
     return part(this.#$menu, `.room-menu-tab.${name}`);
-  }
-
-  #openTrades(): void {
-    const isAboutPets = this.#lastTab === PETS || this.#lastTab === PET_SHOP;
-    openTradeOverview(this.#owner.getAccountId(), isAboutPets ? ThingType.FENBY : ThingType.FURNITURE);
   }
 
   // Opening and hiding

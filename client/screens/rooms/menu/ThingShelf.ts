@@ -1,4 +1,5 @@
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { SimpleListItem } from '../../../framework/lists/SimpleListItem.ts';
@@ -19,6 +20,7 @@ export const cellWidth = (): number => (LayoutTarget.w320.isActive() ? 97 : 171)
 export class ThingShelf {
   readonly #menu: RoomMenuController;
   readonly #$shelf = $new('div', 'room-things');
+  readonly #$empty = $new('p', 'room-menu-empty', Lumt.get(6556));
   #views: RoomItemView[] = [];
   #list: SimpleStreamingList<Thing> | undefined;
 
@@ -34,7 +36,7 @@ export class ThingShelf {
     this.#list = new SimpleStreamingList<Thing>(this.#$shelf, {
       itemSize: cellWidth(),
       loadCount: AT_ONCE,
-      produce(index, count, onSuccess) {
+      produce: (index, count, onSuccess) => {
         const answer = () => {
           const things = all.slice(index, index + count).map((thing) => new SimpleListItem(thing.getSlistId(), thing));
           onSuccess(things, index + count >= all.length);
@@ -45,6 +47,7 @@ export class ThingShelf {
         }
         load((things) => {
           all = things;
+          if (all.length === 0) this.#$shelf.after(this.#$empty);
           answer();
         });
       },
@@ -67,6 +70,7 @@ export class ThingShelf {
 
   destroy(): void {
     this.#list?.destroy();
+    this.#$empty.remove();
     this.#views = [];
   }
 }

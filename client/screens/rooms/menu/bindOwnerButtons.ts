@@ -59,7 +59,7 @@ function bindSaleButton({ $element }: RoomItemOverlay, item: OwnedRoomItemData):
     const look = {
       picture: paintForSale(item.getRoomItemId()),
       least: { diamonds: 1, sapphires: 1 },
-      start: { diamonds: FIRST_PRICE },
+      start: FIRST_PRICE,
     };
     offerToPlayers('room.item.sell', item.getUniqueItemId(), look, () => mark(true));
   });

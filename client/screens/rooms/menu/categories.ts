@@ -1,9 +1,6 @@
 import { RoomItemCategory } from '../../../../contract/codes/items.ts';
 import { PetCategory } from '../../../../contract/codes/pets.ts';
-import type { FilterGroup } from '../../../players/market/openFilters.ts';
-
-/** A part of what a list holds. */
-export type Category<Value extends number = number> = FilterGroup & { value: Value };
+import type { Category } from '../../../players/items/buttons/CategoryBar.ts';
 
 const { TABLES, CHAIRS, COUCHES, BEDS, STORAGE, KITCHEN, BATHROOM, MEDIA, ACCESSORIES, OUTDOORS } = RoomItemCategory;
 const { WALLPAPERS, FLOORS, CARPETS, WINDOWS_AND_DOORS, WALL_DECORATION } = RoomItemCategory;
@@ -46,5 +43,5 @@ export const FENBYS: readonly Category<PetCategory>[] = [
 export const FENBY_SHOP: readonly Category<PetCategory>[] = FENBYS.toSpliced(1, 0, {
   value: SECONDHAND,
   icon: 'trade',
-  name: 6556,
+  name: 6426,
 });

@@ -105,7 +105,7 @@ it('while one furnishes, a press puts a thing into the room, once; a wallpaper a
   cells().get()?.click();
   await wait(1000);
   press('#overlayContainer .simpleText-button-container button:last-child');
-  expect(onChosen.mock.calls.flat().sort()).toEqual([false, true]);
+  expect(onChosen.mock.calls.flat()).toEqual([true, false]);
   expect($('.room-things .room-item-in-use:not(.notDisplayed)').length).toBe(1);
 });
 
@@ -135,7 +135,7 @@ it('a collection opens where it has something; what players sell never comes int
   expect(shown()).toEqual([`1_${riidOf('chair')}`]);
   expect($('.room-tab-content .category:not(.hidden)').length).toBe(1);
 
-  const [all, secondHand] = $('.collection-button:not(.room-trades)').elements;
+  const [all, secondHand] = $('.room-item-collections > .dressUp-collection-btn').elements;
   secondHand?.click();
   await wait(100);
   all?.click();
