@@ -10,6 +10,7 @@ import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
 import { giftPictures } from './gift/addresses.ts';
+import { friendFinderPictures } from './friendfinder/addresses.ts';
 import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
@@ -39,6 +40,7 @@ export const PICTURES: Pictures = {
   ...creaturePictures,
   ...flagPictures,
   ...giftPictures,
+  ...friendFinderPictures,
   ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,

@@ -5,12 +5,14 @@ import { createaccount } from './screens/createaccount/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { gift } from './screens/gift/feature.ts';
+import { friendfinder } from './screens/friendfinder/feature.ts';
 import { image } from './players/image/feature.ts';
 import { items } from './players/items/feature.ts';
 import { lookbook } from './screens/lookbook/feature.ts';
 import { mainmenu } from './screens/mainmenu/feature.ts';
 import { market } from './players/market/feature.ts';
 import { media } from './screens/media/feature.ts';
+import { moderation } from './screens/moderation/feature.ts';
 import { newbie } from './screens/newbie/feature.ts';
 import { one2one } from './screens/one2one/feature.ts';
 import { password } from './screens/password/feature.ts';
@@ -32,6 +34,7 @@ export const features: Feature[] = [
   gift,
   one2one,
   friendbar,
+  friendfinder,
   topbar,
   pilus,
   pets,
@@ -51,6 +54,7 @@ export const features: Feature[] = [
   videoplayer,
   ads,
   anivent,
+  moderation,
   rooms,
   shop,
 ];
