@@ -8,6 +8,7 @@ import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/show
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { CollectionButtons } from '../../../players/items/buttons/CollectionButtons.ts';
 import { DressUpItemCollection } from '../../../players/items/DressUpItemCollection.ts';
 import { DressUpItemDataStore } from '../../../players/items/DressUpItemDataStore.ts';
 import { DressUpItemLayering } from '../../../players/items/DressUpItemLayering.ts';
@@ -24,7 +25,6 @@ import { categoriesFor } from './categories.ts';
 import { CategoryButtons } from './CategoryButtons.ts';
 import { CheckoutBag } from './CheckoutBag.ts';
 import { CheckoutOverlay, type SplitPrice } from './CheckoutOverlay.ts';
-import { CollectionButtons } from './CollectionButtons.ts';
 import type { Screen } from './DressUpController.ts';
 import { DressUpItemCollectionView } from './DressUpItemCollectionView.ts';
 import { LayerButtons } from './LayerButtons.ts';
