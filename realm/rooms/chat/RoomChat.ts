@@ -19,6 +19,8 @@ export interface Guest extends Spot {
   lastSeen: number;
   /** Their last words were stopped: the rules are due again with the next ones that pass. */
   needsRules: boolean;
+  /** Else it is one of the realm's own players, who has come without being asked. */
+  isPerson: boolean;
 }
 
 export interface Terms {
@@ -31,6 +33,8 @@ export interface Terms {
 export class RoomChat {
   readonly owner: number;
   readonly roomId: number;
+  /** Unix seconds. */
+  readonly since: number;
   terms: Terms;
   readonly guests = new Map<number, Guest>();
   readonly log: RoomChatLine[] = [];
@@ -39,9 +43,10 @@ export class RoomChat {
   /** Whether anybody but the owner has ever come. */
   #hasHadCompany = false;
 
-  constructor(owner: number, roomId: number, terms: Terms) {
+  constructor(owner: number, roomId: number, since: number, terms: Terms) {
     this.owner = owner;
     this.roomId = roomId;
+    this.since = since;
     this.terms = terms;
   }
 
@@ -62,8 +67,8 @@ export class RoomChat {
     return { priv: this.terms.privacy, guests, guestsR: this.#recent };
   }
 
-  welcome(player: number, spot: Spot, now: number): void {
-    this.guests.set(player, { ...spot, lastDeed: now, lastSeen: now, needsRules: false });
+  welcome(player: number, spot: Spot, now: number, isPerson: boolean): void {
+    this.guests.set(player, { ...spot, lastDeed: now, lastSeen: now, needsRules: false, isPerson });
     this.#recent = this.#recent.filter((other) => other !== player);
     if (player !== this.owner) this.#hasHadCompany = true;
   }

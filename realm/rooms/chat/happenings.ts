@@ -2,7 +2,7 @@ import { Achievements } from '../../../contract/codes/accounts.ts';
 import { RoomChatMessageType, type RoomChatPrivacyType, RoomUpdateType } from '../../../contract/codes/items.ts';
 import type { Answer } from '../../../contract/messages.ts';
 import { countOnce } from '../../badges/badges.ts';
-import type { Call } from '../../framework/Call.ts';
+import { Call } from '../../framework/Call.ts';
 import { tellAll, tellEveryFollower } from '../../framework/tellAll.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { roomTopic } from '../savedRooms.ts';
@@ -15,8 +15,8 @@ const { SESSION_CREATED, PRIVACY_CHANGED, AVATAR_MOVED, CHAT_ENDED, ACCOUNT_JOIN
 /** Whoever starts a chat is its first guest. */
 export function open(turn: Turn, owner: number, roomId: number, terms: Terms, spot: Spot): RoomChat {
   leaveAll(turn, owner);
-  const chat = new RoomChat(owner, roomId, terms);
-  chat.welcome(owner, spot, turn.now);
+  const chat = new RoomChat(owner, roomId, turn.now, terms);
+  chat.welcome(owner, spot, turn.now, turn instanceof Call);
   roomChats(turn.realm).set(owner, chat);
   const news = { rid: roomId, type: SESSION_CREATED, session: chat.session };
   tellEveryFollower(turn, roomTopic(owner), 'room.chat.update', news);
@@ -35,7 +35,7 @@ export function join(turn: Turn, chat: RoomChat, player: number, spot: Spot): vo
     return;
   }
   leaveAll(turn, player);
-  chat.welcome(player, spot, turn.now);
+  chat.welcome(player, spot, turn.now, turn instanceof Call);
   tellUpdate(turn, chat, ACCOUNT_JOINED_CHAT);
   write(turn, chat, player, JOINED_CHAT);
 }
