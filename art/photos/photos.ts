@@ -1,3 +1,5 @@
+import { ADVERTS } from '../adverts/adverts.ts';
+import { PAINTING } from '../adverts/painting.ts';
 import { museumPhoto } from '../ads/museumScene.ts';
 import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, OAT, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
@@ -13,6 +15,7 @@ import { fox } from '../pets/forest/fox.ts';
 import type { Kind } from '../pets/kind.ts';
 import { rabbit } from '../pets/pets/rabbit.ts';
 import { standing } from '../pets/standing.ts';
+import type { Picture } from '../picture.ts';
 import { hill } from '../scenes/hill.ts';
 import { LAMPLIGHT, THREAD, WOOD } from '../scenes/materials.ts';
 import { NIGHT_SKY, stars } from '../scenes/night.ts';
@@ -111,11 +114,14 @@ export const PHOTOS = {
     sign('Four holes are only the beginning', 350, 28),
 } satisfies Record<string, () => Svg>;
 
-/** Those of players, and what the museum shows on wide and on narrow pages. */
-export const ALL_PHOTOS = {
+/** Those of players, what the museum shows on wide and on narrow pages, and what collections greet with. */
+const ALL = {
   ...PHOTOS,
   museumDay: () => museumPhoto(false),
   museumDoor: () => museumPhoto(true),
+  ...ADVERTS,
 };
 
-export type PhotoName = keyof typeof ALL_PHOTOS;
+export type PhotoName = keyof typeof ALL;
+
+export const photo = (name: PhotoName): Picture => ({ ...(name in ADVERTS ? PAINTING : PHOTO), draw: ALL[name] });

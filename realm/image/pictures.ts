@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { PHOTO, type PhotoName, ALL_PHOTOS } from '../../art/photos/photos.ts';
+import { photo, type PhotoName } from '../../art/photos/photos.ts';
 import { raster } from '../../art/raster.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
@@ -78,6 +78,12 @@ export function addPicture(
   });
 }
 
+/** A picture that everybody may see; it is hung up when it is first needed. */
+export function staffPicture(store: Store, player: number, now: number, name: PhotoName): number {
+  const hung = store.row<{ id: number }>('select id from pictures where is_of_staff = 1 and photo = ?', name);
+  return hung?.id ?? addPicture(store, { player, made: now, isOfStaff: true }, name);
+}
+
 interface PictureRow {
   photo: PhotoName | null;
   bytes: Uint8Array | null;
@@ -105,7 +111,8 @@ export async function findPicture(
   const sql = `select photo, ${size} as bytes from pictures where id = ? and is_of_staff = ?`;
   const picture = store.row<PictureRow>(sql, id, Number(isOfStaff));
   if (!picture?.photo || picture.bytes) return picture?.bytes ?? undefined;
-  const sizes = await makeSizes(await raster(ALL_PHOTOS[picture.photo](), PHOTO.width, PHOTO.height));
+  const { draw, width, height } = photo(picture.photo);
+  const sizes = await makeSizes(await raster(draw(), width, height));
   const { large, middle, small } = sizes;
   store.run('update pictures set large = ?, middle = ?, small = ? where id = ?', large, middle, small, id);
   return sizes[size];
