@@ -1,4 +1,4 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright';
@@ -10,9 +10,8 @@ import { keepClothing } from '../realm/items/clothes.ts';
 import { readSettings } from '../realm/settings.ts';
 import { startRealm } from '../realm/startRealm.ts';
 import { PASSWORD } from '../realm/testing/password.ts';
-import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
-import { heapOf, logIn, workOf } from './inBrowser.ts';
+import { heapOf, logIn, serveScript, workOf } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 const { DRESSES, TOPS, SHOES, PANTS, HAIR, BODIES, EYES } = AvatarItemCategory;
@@ -31,12 +30,7 @@ const some = (category: AvatarItemCategory, amount: number): number[] =>
 
 /** Things tried on one after the other, beside the same figures painted once. */
 async function tryOn(browser: Browser, folder: string): Promise<Comparison['results']> {
-  await writeFile(path.join(folder, 'main.js'), await bundle(path.join(import.meta.dirname, 'screen/shop.ts')));
-  await writeFile(
-    path.join(folder, 'index.html'),
-    '<!doctype html><body><script type="module" src="main.js"></script>',
-  );
-  const realm = await startRealm({ ...readSettings({}), port: 0, data: path.join(folder, 'paint'), client: folder });
+  const realm = await serveScript('shop.ts', folder);
   try {
     const tab = await browser.newPage();
     tab.on('pageerror', (error) => console.error(error));

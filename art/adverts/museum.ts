@@ -1,51 +1,16 @@
 import { museumHouse } from '../ads/museumHouse.ts';
+import { visitor } from '../ads/museumScene.ts';
 import { BLUE, type Colour, GOLD, LEAF, PLUM, TEAL } from '../base/colours.ts';
 import { felt, stitch } from '../base/felt.ts';
 import { at, type Svg } from '../base/svg.ts';
-import { type Look, wear } from '../figure/figure.ts';
-import { hair } from '../garments/hair/index.ts';
-import { jackets } from '../garments/jackets/index.ts';
-import { PALETTES } from '../garments/palettes.ts';
-import { pants } from '../garments/pants/index.ts';
-import { shoes } from '../garments/shoes/index.ts';
-import { skirts } from '../garments/skirts/index.ts';
-import { tops } from '../garments/tops/index.ts';
 import { RED } from '../scenes/materials.ts';
 import { moon } from '../scenes/props/moon.ts';
 import { tree } from '../scenes/props/tree.ts';
 import { ridge } from '../scenes/ridge.ts';
 import { sky } from '../scenes/sky.ts';
-import { GREEN, hairOf, land, MEADOW, model, PAINTING, wool } from './painting.ts';
+import { GREEN, land, MEADOW, PAINTING, wool } from './painting.ts';
 
 const { width, height } = PAINTING;
-
-const GIRL: Look = {
-  gender: 'girl',
-  skin: '#FBDCC4',
-  eyes: '#3E7A5A',
-  pose: 3,
-  mouth: 'open',
-  worn: [
-    wear(shoes, 'maryJanes', PALETTES[6]),
-    wear(tops, 'puffBlouse', PALETTES[0]),
-    wear(skirts, 'buttonDenim', PALETTES[3]),
-    wear(hair, 'pixie', hairOf('#D9763A')),
-  ],
-};
-const BOY: Look = {
-  gender: 'boy',
-  skin: '#6E4028',
-  eyes: '#5B3A29',
-  pose: 2,
-  facing: 'left',
-  worn: [
-    wear(shoes, 'trainers', PALETTES[1]),
-    wear(pants, 'cargo', PALETTES[5]),
-    wear(tops, 'tee', PALETTES[1]),
-    wear(jackets, 'badgeDenim', PALETTES[3]),
-    wear(hair, 'twists', hairOf('#2B2130')),
-  ],
-};
 
 const BUTTONS: [x: number, y: number, radius: number, colour: Colour][] = [
   [80, 1220, 30, RED],
@@ -67,6 +32,6 @@ export const museum = (): Svg =>
   land(ridge([-20, 1000], [210, 994], [540, 1006], [800, 996]), GREEN, 8) +
   felt('M318 1000H450L640 1400H128Z', '#F0DDB4', { shade: 8 }) +
   stitch('M334 1010L160 1390M434 1010L608 1390', '#C9A66E', 3.4, '12 10') +
-  model(196, 1100, 0.72, GIRL) +
-  model(580, 1104, 0.72, BOY) +
+  visitor('girl', 196, 1100, 0.72) +
+  visitor('boy', 580, 1104, 0.72) +
   BUTTONS.map(([x, y, radius, colour]) => at(x, y, radius / 60, moon(colour))).join('');
