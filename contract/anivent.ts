@@ -36,7 +36,11 @@ export interface AniventMessages {
   /** A bird was caught. Who brings a present, brings one of these. */
   'anivent.claim.prize': {
     request: { aniventLogId: number };
-    answer: { wItem?: ThingRecords[typeof ThingType.CLOTHES] };
+    answer: {
+      wItem?: ThingRecords[typeof ThingType.CLOTHES];
+      rItem?: ThingRecords[typeof ThingType.FURNITURE];
+      pItem?: ThingRecords[typeof ThingType.FENBY];
+    };
   };
 }
 

@@ -1,12 +1,15 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
 import type { AdMessages } from './ads.ts';
 import type { AniventMessages, AniventPushes } from './anivent.ts';
+import type { BillingMessages } from './billing.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
+import type { DailyGiftMessages } from './dailygift.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
 import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
+import type { GiftMessages } from './gifts.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
 import type { InterestMessages } from './interests.ts';
 import type { ItemMessages } from './items.ts';
@@ -62,6 +65,9 @@ export interface Messages
     PiluMessages,
     PetMessages,
     PetTradeMessages,
+    GiftMessages,
+    DailyGiftMessages,
+    BillingMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,

@@ -103,6 +103,7 @@ export function adNetworks(): NonNullable<DeviceBridge['adNetworks']> {
     network('unityAds', 'museum-moon'),
     network('kidoz', 'museum-dusk'),
   ];
+  let tellKidoz: ((status: string) => void) | undefined;
   return {
     vungle: {
       init: vungle.init,
@@ -117,7 +118,15 @@ export function adNetworks(): NonNullable<DeviceBridge['adNetworks']> {
     },
     kidoz: {
       exec(action, onStatus) {
-        if (action === 'setUp') kidoz.init((event) => onStatus?.(KIDOZ_WORDS[event]));
+        if (action === 'setUp') {
+          tellKidoz = onStatus;
+          kidoz.init((event) => onStatus?.(KIDOZ_WORDS[event]));
+        }
+        if (action === 'isInterstitialAvailable') tellKidoz?.('onKidozInterstitialReady');
+        if (action === 'showInterstitialAd') {
+          tellKidoz?.('onKidozInterstitialShown');
+          tellKidoz?.('onKidozInterstitialClosed');
+        }
         if (action === 'isAdAvailable') kidoz.load();
         if (action === 'showRewardedVideoAd') kidoz.show();
       },

@@ -1,5 +1,6 @@
 import { ADVERTS } from '../adverts/adverts.ts';
 import { PAINTING } from '../adverts/painting.ts';
+import { signature, SIGNATURE } from '../anivent/signature.ts';
 import { museumPhoto } from '../ads/museumScene.ts';
 import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, OAT, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
@@ -15,7 +16,6 @@ import { fox } from '../pets/forest/fox.ts';
 import type { Kind } from '../pets/kind.ts';
 import { rabbit } from '../pets/pets/rabbit.ts';
 import { standing } from '../pets/standing.ts';
-import type { Picture } from '../picture.ts';
 import { hill } from '../scenes/hill.ts';
 import { LAMPLIGHT, THREAD, WOOD } from '../scenes/materials.ts';
 import { NIGHT_SKY, stars } from '../scenes/night.ts';
@@ -114,14 +114,25 @@ export const PHOTOS = {
     sign('Four holes are only the beginning', 350, 28),
 } satisfies Record<string, () => Svg>;
 
-/** Those of players, what the museum shows on wide and on narrow pages, and what collections greet with. */
-const ALL = {
+/** Under the presents that Kivo brings. */
+const SIGNATURES = {
+  signedMarel: () => signature('Marel'),
+  signedToben: () => signature('Toben'),
+  signedMuseum: () => signature('Button Museum'),
+};
+
+/** Those of players, signatures, what the museum shows on wide and on narrow pages, and what collections greet with. */
+export const ALL_PHOTOS = {
   ...PHOTOS,
+  ...SIGNATURES,
   museumDay: () => museumPhoto(false),
   museumDoor: () => museumPhoto(true),
   ...ADVERTS,
 };
 
-export type PhotoName = keyof typeof ALL;
+export type PhotoName = keyof typeof ALL_PHOTOS;
 
-export const photo = (name: PhotoName): Picture => ({ ...(name in ADVERTS ? PAINTING : PHOTO), draw: ALL[name] });
+export function photoSize(name: PhotoName): typeof PHOTO {
+  if (name in ADVERTS) return PAINTING;
+  return name in SIGNATURES ? SIGNATURE : PHOTO;
+}

@@ -1,3 +1,4 @@
+import { TODAYS_GIFT } from '../../contract/anivent.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { Achievements } from '../../contract/codes/accounts.ts';
 import { accountOf } from '../accounts/accounts.ts';
@@ -7,6 +8,7 @@ import { perRealm } from '../framework/perRealm.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
+import { todaysPresent } from './presents.ts';
 
 export const birdTable = `
   create table birds (
@@ -24,26 +26,44 @@ const STAY = 30;
 const FLIGHT = 60;
 const LOWEST_LEVEL = 2;
 const KINDS = 10;
+const KIVO = 101;
 const [FEWEST, MOST] = [5, 20];
 
 const between = (from: number, to: number): number => Math.floor(from + Math.random() * (to - from + 1));
 
-/** When the next bird comes to each player that is there, in Unix seconds. */
-const nextBirds = perRealm(() => new Map<number, number>());
+interface Flight {
+  /** Unix seconds. */
+  at: number;
+  /** Kivo's turn, if he has something. */
+  isKivos: boolean;
+}
 
-/** Every few minutes a bird with diamonds comes by. */
+/** The next bird for each player that is there. */
+const nextBirds = perRealm(() => new Map<number, Flight>());
+
+/** Every few minutes a bird comes by: with diamonds, or every other time with the present of today until it was fetched. */
 export function sendBirds(turn: Turn): void {
   const { realm, store, now } = turn;
   const next = nextBirds(realm);
   const players = realm.sessions.present();
   for (const player of next.keys()) if (!players.has(player)) next.delete(player);
   for (const player of players) {
-    const due = next.get(player) ?? now + FIRST_BIRD;
-    next.set(player, due);
-    if (due > now) continue;
-    next.set(player, now + between(SHORTEST_PAUSE, LONGEST_PAUSE));
-    if (accountOf(store, player).level >= LOWEST_LEVEL) sendBird(turn, player);
+    const flight = next.get(player) ?? { at: now + FIRST_BIRD, isKivos: false };
+    next.set(player, flight);
+    if (flight.at > now) continue;
+    next.set(player, { at: now + between(SHORTEST_PAUSE, LONGEST_PAUSE), isKivos: !flight.isKivos });
+    if (accountOf(store, player).level < LOWEST_LEVEL) continue;
+    if (!flight.isKivos || !sendKivo(turn, player)) sendBird(turn, player);
   }
+}
+
+/** False where he has nothing any more today. */
+export function sendKivo(turn: Turn, player: number): boolean {
+  const giftSpec = todaysPresent(turn, player);
+  if (!giftSpec) return false;
+  const kivo = { aniventId: KIVO, aniventLogId: TODAYS_GIFT, aniventFullPrize: 0, aniventLevel: 1, giftSpec };
+  turn.tell(player, 'anivent.push', { ...kivo, validUntil: turn.now + STAY });
+  return true;
 }
 
 export function sendBird(turn: Turn, player: number): void {

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { photo, type PhotoName } from '../../art/photos/photos.ts';
+import { ALL_PHOTOS, type PhotoName, photoSize } from '../../art/photos/photos.ts';
 import { raster } from '../../art/raster.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
@@ -111,8 +111,8 @@ export async function findPicture(
   const sql = `select photo, ${size} as bytes from pictures where id = ? and is_of_staff = ?`;
   const picture = store.row<PictureRow>(sql, id, Number(isOfStaff));
   if (!picture?.photo || picture.bytes) return picture?.bytes ?? undefined;
-  const { draw, width, height } = photo(picture.photo);
-  const sizes = await makeSizes(await raster(draw(), width, height));
+  const { width, height } = photoSize(picture.photo);
+  const sizes = await makeSizes(await raster(ALL_PHOTOS[picture.photo](), width, height));
   const { large, middle, small } = sizes;
   store.run('update pictures set large = ?, middle = ?, small = ? where id = ?', large, middle, small, id);
   return sizes[size];

@@ -63,10 +63,20 @@ function fillWardrobe(store: Store, player: number): void {
   }
 }
 
-/** Hangs something up without telling anybody: for what a new world begins with. With `visible` 0 it lies in the shop bag. */
-export function keepClothing(store: Store, owner: number, aiid: number, gained: number, visible = gained): number {
+/**
+ * Hangs something up without telling anybody: for what a new world begins with. With `visible` 0 it lies in the shop bag,
+ * or if it is a gift in its paper.
+ */
+export function keepClothing(
+  store: Store,
+  owner: number,
+  aiid: number,
+  gained: number,
+  visible = gained,
+  isGift = false,
+): number {
   fillWardrobe(store, owner);
-  return store.insert('clothes', { owner, aiid, gained, visible, is_gift: 0 });
+  return store.insert('clothes', { owner, aiid, gained, visible, is_gift: Number(isGift) });
 }
 
 /** All that a player has to wear, what came last first. */

@@ -8,7 +8,11 @@ const QUIET = 2000;
 /** A script that could not be had is asked for again after so long, in ms. */
 const NEXT_TRY = 60_000;
 
-const jobs = new Set<() => unknown>();
+type Job = () => unknown;
+
+const jobs = new Set<Job>();
+/** These come before the others: they begin something, while the others only shorten the wait after a press. */
+const firstJobs = new Set<Job>();
 
 /**
  * Does something that the first page doesn't need once that page stands and nothing else is on its way, one thing after
@@ -19,7 +23,7 @@ const jobs = new Set<() => unknown>();
  *     getCards(onLoaded) {
  *       this.#load();
  */
-export function quietly(job: () => unknown): () => void {
+export function quietly(job: Job): () => void {
   jobs.add(job);
   return () => {
     if (jobs.delete(job)) job();
@@ -29,7 +33,7 @@ export function quietly(job: () => unknown): () => void {
 /** Brings a script that works by itself: nobody presses a button for it, so it keeps trying while the line is down. */
 export function bringQuietly<Script>(load: () => Promise<Script>, begin: (script: Script) => void): void {
   const tryAgain = () => startTimeout(() => bringQuietly(load, begin), NEXT_TRY, pavrin.getGlobalPage());
-  quietly(() => load().then(begin, tryAgain));
+  firstJobs.add(() => load().then((script) => attempt(() => begin(script)), tryAgain));
 }
 
 /** The first page has opened. */
@@ -38,8 +42,9 @@ export function startQuietWork(): void {
   let isBusy = false;
   new PerformanceObserver(() => (lastArrival = performance.now())).observe({ type: 'resource' });
   const look = () => {
-    const [job] = jobs;
+    const [job] = [...firstJobs, ...jobs];
     if (!job || isBusy || performance.now() - lastArrival < QUIET || pavrin.getPipeController()?.isWaiting()) return;
+    firstJobs.delete(job);
     jobs.delete(job);
     isBusy = true;
     const end = () => {

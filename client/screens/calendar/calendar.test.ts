@@ -77,8 +77,8 @@ it('things behind a door are kept where they belong, and listed with all else', 
   for (const type of [ThingType.CLOTHES, ThingType.FURNITURE, ThingType.FENBY]) {
     addThingKind({
       type,
-      paint: (id) => $new('i', `thing${type}-${id}`),
       owns: () => false,
+      paint: (id) => $new('i', `thing${type}-${id}`),
       receive: () => void happened.push(`kept ${type}`),
       fly: () => void happened.push(`flew ${type}`),
     });

@@ -27,6 +27,7 @@ export const marelTable = `
     primary key (player, topic)
   ) strict, without rowid`;
 
+const DAY = 86_400;
 const DIAMONDS = 100;
 const SAPPHIRES = 2;
 
@@ -87,6 +88,13 @@ export const TOPICS: Topic[] = [
   },
   { name: 'terms', after: 600, write: () => ({ type: TERMS_AND_CONDITIONS, text: text(6002) }) },
 ];
+
+/** Whether somebody was here before today: Marel greets everybody on their first evening. */
+export function isAtHome({ store, now }: Turn, player: number): boolean {
+  const sql = "select told from marel_told where player = ? and topic = 'hello'";
+  const first = store.row<{ told: number }>(sql, player)?.told ?? now;
+  return Math.floor(first / DAY) < Math.floor(now / DAY);
+}
 
 /** Marel tells everybody what is new to them, one thing after the other. */
 export function marelWrites(turn: Turn, player: number): boolean {

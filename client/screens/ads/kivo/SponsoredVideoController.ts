@@ -57,6 +57,10 @@ export class SponsoredVideoController {
 
   // The choice
 
+  getAll(): readonly SponsoredVideo[] {
+    return this.#videos;
+  }
+
   /** A film of a campaign; those that go first come before all others. */
   getRandomSponsoredVideo(location: VideoDisplayLocation): SponsoredVideo | undefined {
     return this.#choose(this.#watchable(location));

@@ -1,3 +1,4 @@
+import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import type { AdAnswers } from '../AdStart.ts';
 import { ads } from '../slot.ts';
 import { AdKivoController } from './AdKivoController.ts';
@@ -8,4 +9,10 @@ export function startFilms(answers: AdAnswers): void {
   const { videoList = [], affiliateVastSources = [] } = answers['videos.get.sponsored'];
   SponsoredVideoController.start(videoList, affiliateVastSources);
   ads.current = AdKivoController.start(answers['adkivo.v4d.get'].viewStats, answers['adkivo.get.affiliatePriority']);
+  if (ClientContext.get().getClientData()?.getAccount().isEmployee()) {
+    import('./testSources.ts').then(
+      ({ addTestSources }) => addTestSources(affiliateVastSources),
+      (error: unknown) => console.warn('The video test tool has nothing to play', error),
+    );
+  }
 }
