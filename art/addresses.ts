@@ -6,6 +6,7 @@ import { billingPictures } from './billing/addresses.ts';
 import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
+import { dailygiftPictures } from './dailygift/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
@@ -36,6 +37,7 @@ export const PICTURES: Pictures = {
   ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,
+  ...dailygiftPictures,
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,

@@ -1,7 +1,9 @@
 import { ads } from './screens/ads/feature.ts';
 import { anivent } from './screens/anivent/feature.ts';
+import { billing } from './screens/billing/feature.ts';
 import { consent } from './screens/consent/feature.ts';
 import { createaccount } from './screens/createaccount/feature.ts';
+import { dailygift } from './screens/dailygift/feature.ts';
 import type { Feature } from './framework/start/Feature.ts';
 import { friendbar } from './screens/friendbar/feature.ts';
 import { gift } from './screens/gift/feature.ts';
@@ -34,11 +36,13 @@ export const features: Feature[] = [
   gift,
   one2one,
   friendbar,
+  billing,
   friendfinder,
   topbar,
   pilus,
   pets,
   mainmenu,
+  dailygift,
   walls,
   image,
   market,
