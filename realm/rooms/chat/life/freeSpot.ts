@@ -9,10 +9,11 @@ import type { RoomChat, Spot } from '../RoomChat.ts';
 const { PATTERN, WALL, CARPET } = RoomItemFlag;
 const STANDS_NOT = PATTERN | WALL | CARPET;
 
-/** Between two guests lie so many cells: they have names, and words over their heads. */
-const ELBOW_ROOM = 4;
-/** Nobody hides in a corner, or in front of all others. */
-const CENTRAL = 5;
+/** Nobody covers anybody: guests stand beside each other, or far in front. In cells. */
+const BESIDE = 2;
+const BEFORE = 10;
+/** Nobody hides in a corner. */
+const CENTRAL = 6;
 
 type Cell = readonly [x: number, y: number];
 
@@ -36,7 +37,9 @@ export function freeSpot(store: Store, chat: RoomChat, player: number): Spot {
   const own = chat.guests.get(player);
   const others = [...chat.guests].filter(([other]) => other !== player).map(([, guest]) => guest);
   const isRoomy = ([x, y]: Cell) =>
-    others.every((other) => Math.abs(other.x - x) + Math.abs(other.y - y) >= ELBOW_ROOM) &&
+    others.every(
+      (other) => Math.abs(other.x - other.y - x + y) >= BESIDE || Math.abs(other.x + other.y - x - y) >= BEFORE,
+    ) &&
     Math.abs(x - y) <= CENTRAL &&
     x + y >= CENTRAL;
   const cells = freeCells(store, chat.owner);
