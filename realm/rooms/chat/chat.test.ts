@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { RoomChatMessageType, RoomChatPrivacyType, RoomUpdateType } from '../../../contract/codes/items.ts';
 import { text } from '../../framework/text.ts';
 import { freshRealm } from '../../testing/freshRealm.ts';
-import { live } from '../../testing/live.ts';
 import { TestClient } from '../../testing/TestClient.ts';
+import { watchChats } from './watchChats.ts';
 
 const { PUBLIC, FRIENDS, PINCODE } = RoomChatPrivacyType;
 const { TEXT, JOINED_CHAT, ROOM_UPDATED, IDLE_KICKED } = RoomChatMessageType;
@@ -98,7 +98,8 @@ test('who turns to another page stays a guest, and the menu counts; who does not
 
   realm.clock.ahead += 590_000;
   await owl.talk('Hm');
-  live(realm, 15);
+  realm.clock.ahead += 15_000;
+  realm.act(watchChats);
   await owl.client.until(() => owl.said().find((line) => line === IDLE_KICKED));
   expect(await fox.client.until(() => menu().find(({ removeBtn }) => removeBtn))).toBeDefined();
   await owl.client.ask('room.chat.leave', { rid: owl.rid });

@@ -7,7 +7,7 @@ import type { TextId } from '../../../framework/texts/TextId.ts';
 import { whenTransitionEnds } from '../../../framework/util/motionEnd.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
-import { PRIVACY } from './openChoices.ts';
+import { PRIVACY } from '../../seewho/privacy.ts';
 
 const MOST_LINES = 200;
 /** Whoever reads so near to the end, in px, sees new lines come. */

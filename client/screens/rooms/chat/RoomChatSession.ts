@@ -18,6 +18,7 @@ import { AccountDataStore } from '../../../players/accounts/AccountDataStore.ts'
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { Emojis } from '../../keyboard/Emojis.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
+import { PRIVACY } from '../../seewho/privacy.ts';
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import type { PaintBounds, RoomChat } from '../RoomChat.ts';
 import type { RoomEditor } from '../RoomEditor.ts';
@@ -26,7 +27,7 @@ import { ChatBar } from './ChatBar.ts';
 import { ChatGuests } from './ChatGuests.ts';
 import { ChatLog } from './ChatLog.ts';
 import { createChat } from './createChat.ts';
-import { type Choice, openChoices, PRIVACY, privacyChoices } from './openChoices.ts';
+import { type Choice, openChoices, privacyChoices } from './openChoices.ts';
 import { PinLockOverlay } from './PinLockOverlay.ts';
 
 export const getRoomChatLog$ = template('.room-chat-log-wrapper');

@@ -3,16 +3,8 @@ import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
 import { type BubblePlace, SpeechbubbleOverlayController } from '../../profile/SpeechbubbleOverlayController.ts';
+import { PRIVACY } from '../../seewho/privacy.ts';
 import { PinLockOverlay } from './PinLockOverlay.ts';
-
-const { PUBLIC, FRIENDS, PINCODE } = RoomChatPrivacyType;
-
-/** Who may come into a chat: what it is called, and its picture. */
-export const PRIVACY: Record<RoomChatPrivacyType, { lumt: TextId; icon: string }> = {
-  [PUBLIC]: { lumt: 2781, icon: 'globe' },
-  [FRIENDS]: { lumt: 2782, icon: 'pals' },
-  [PINCODE]: { lumt: 2783, icon: 'lock' },
-};
 
 export interface Choice {
   lumt: TextId;
@@ -28,7 +20,7 @@ export const privacyChoices = (
   offered.map((privacy) => ({
     ...PRIVACY[privacy],
     onChosen: () => {
-      if (privacy === PINCODE) PinLockOverlay.choose((pin) => onChosen(privacy, pin));
+      if (privacy === RoomChatPrivacyType.PINCODE) PinLockOverlay.choose((pin) => onChosen(privacy, pin));
       else onChosen(privacy);
     },
   }));
