@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { NotificationType } from '../../../contract/codes/chat.ts';
+import { findPicture } from '../../image/pictures.ts';
 import { freshRealm } from '../../testing/freshRealm.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 import { isStopped } from '../../words/words.ts';
 import { addPost } from '../addPost.ts';
 import { FIRST_POSTS } from './firstPosts.ts';
 import { FIRST_ROOMS } from './firstRooms.ts';
+import { furnishesAnew } from './furnishesAnew.ts';
 import { liveOnWalls } from './liveOnWalls.ts';
 import { LATER_POSTS, versionsOf } from './laterPosts.ts';
 import { nextPost } from './nextPost.ts';
@@ -33,6 +35,18 @@ test('a new world has full walls, by people who exist, in words that everybody m
   const written = FIRST.flatMap(({ text, comments = [] }) => [text, ...comments.map(([, words]) => words)]);
   const later = LATER_POSTS.flatMap(({ text, answers = [] }) => [...versionsOf(text), ...answers]);
   expect([...written, ...later, ...Object.values(REPLIES).flat()].filter(isStopped)).toEqual([]);
+});
+
+test('from the second evening on a friend has furnished anew, and the picture leads there', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  const homes = () => realm.store.rows('select id, data from rooms where data is not null');
+  const before = homes();
+  for (let tries = 0; tries < 2; tries++) realm.act((turn) => furnishesAnew.act(turn, fox.player)); // the first one wakes somebody
+  const { posts } = await fox.ask('walls.friend.view', { index: 0, amount: 1 });
+  const { room } = await fox.ask('room.get', { rid: posts[0]?.post.r ?? 0, aid: null });
+  expect(before).not.toContainEqual({ id: room?.id, data: room?.d });
+  expect(await findPicture(realm, posts[0]?.post.imageId ?? 0, 'small', false)).toBeDefined();
 });
 
 test('whoever reads for a month reads something new each time, and after that the writing goes on', async () => {

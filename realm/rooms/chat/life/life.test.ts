@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ChatMessageType } from '../../../../contract/codes/chat.ts';
-import { RoomChatMessageType, RoomChatPrivacyType } from '../../../../contract/codes/items.ts';
+import { RoomChatMessageType, RoomChatPrivacyType, RoomUpdateType } from '../../../../contract/codes/items.ts';
 import { freshRealm } from '../../../testing/freshRealm.ts';
 import { live } from '../../../testing/live.ts';
 import { TestClient } from '../../../testing/TestClient.ts';
@@ -22,10 +22,8 @@ test('whoever has just come finds a public chat, whose guests talk, walk and ans
   live(realm, 60);
   const said = () => fox.pushes('room.chat.receive').filter(({ msg: { a, t } }) => t === TEXT && a !== fox.player);
   await fox.until(() => said().find(({ msg: { m = '' } }) => talks.COMFORT_ALOUD.includes(m)));
-  const places = new Set(
-    fox.pushes('room.chat.update').map(({ guests = [] }) => JSON.stringify(guests.find(({ a }) => a === host)?.xya)),
-  );
-  expect(places.size).toBeGreaterThan(1);
+  const happened = fox.pushes('room.chat.update').map(({ type }) => type);
+  expect(happened).toContain(RoomUpdateType.AVATAR_MOVED);
 });
 
 test('friends come into the chat of a person within two minutes', async () => {

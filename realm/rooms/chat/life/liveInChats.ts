@@ -32,14 +32,13 @@ export function liveInChats(turn: Turn): void {
   const { realm } = turn;
   const people = realm.sessions.present();
   if (people.size === 0) return;
-  const free = whoCanCome(turn);
-  openPublicChats(turn, free);
+  openPublicChats(turn);
   openSecretChat(turn, people);
   for (const chat of roomChats(realm).values()) {
     makeWayFor(turn, chat, people);
     const own = whoStays(turn, chat);
     if (roomChats(realm).get(chat.owner) !== chat) continue; // it is over
-    comeIn(turn, chat, own, free);
+    comeIn(turn, chat, own);
     const walker = happens(WALKING) ? anyOf(own) : undefined;
     if (walker !== undefined) move(turn, chat, walker, freeSpot(turn.store, chat, walker));
     talk(turn, chat, own);
@@ -69,68 +68,72 @@ function whoStays(turn: Turn, chat: RoomChat): number[] {
   return staying;
 }
 
-/** Those who may join chats, and are in none. */
-function whoCanCome(turn: Turn): Set<number> {
+/** Those of the realm's own players that may join chats. */
+function whoMayCome(turn: Turn): number[] {
   const sql = 'select player from owned_rewards where reward = ?';
-  const players = turn.store.numbers(sql, LevelRewardId.REWARD_USE_ROOMCHAT);
-  return new Set(ownAmong(turn, players).filter((player) => !chatOfGuest(turn.realm, player)));
+  return ownAmong(turn, turn.store.numbers(sql, LevelRewardId.REWARD_USE_ROOMCHAT));
 }
 
-function openPublicChats(turn: Turn, free: Set<number>): void {
+const whoIsFree = (turn: Turn): number[] => whoMayCome(turn).filter((player) => !chatOfGuest(turn.realm, player));
+
+/** Friends come from wherever they are, but not from another person. */
+function friendsOfPerson(turn: Turn, person: number): number[] {
+  const friends = new Set(friendsOf(turn.store, person));
+  const isAmongOthers = (player: number) => {
+    const chat = chatOfGuest(turn.realm, player);
+    return !chat || (chat.owner !== player && ownAmong(turn, chat.guests.keys()).length === chat.guests.size);
+  };
+  return whoMayCome(turn).filter((player) => friends.has(player) && isAmongOthers(player));
+}
+
+function openPublicChats(turn: Turn): void {
   const { realm, store } = turn;
   const chats = [...roomChats(realm).values()];
   const hosted = chats.filter(({ isPublic, owner }) => isPublic && ownAmong(turn, [owner]).length > 0);
   if (hosted.length >= CHATS) return;
   const isHost = (player: number) =>
     player !== secretHost(store) && !roomChats(realm).has(player) && savedRoomOf(store, player) !== undefined;
-  const host = anyOf([...free].filter(isHost));
-  if (host !== undefined) begin(turn, host, { privacy: PUBLIC }, free);
-}
-
-/** Some are there already when the first visitor looks in. */
-function begin(turn: Turn, host: number, terms: Terms, free: Set<number>): void {
-  const { realm, store } = turn;
-  const roomId = savedRoomOf(store, host)?.id;
-  if (roomId === undefined) return;
-  free.delete(host);
-  realm.awake.add(host);
-  const chat = open(turn, host, roomId, terms, { x: 0, y: 0, angle: 0 });
-  move(turn, chat, host, { ...freeSpot(store, chat, host), angle: 0 });
-  for (let guests = 1; guests < COMPANY - 1; guests++) sendIn(turn, chat, [...free], free);
-}
-
-function sendIn(turn: Turn, chat: RoomChat, players: readonly number[], free: Set<number>): void {
-  const blocked = new Set([chat.owner, ...chat.guests.keys()].flatMap((one) => blockedEitherWay(turn.store, one)));
-  const welcome = players.filter((player) => free.has(player) && !blocked.has(player));
-  const player = anyOf(welcome.filter((one) => turn.realm.awake.has(one))) ?? anyOf(welcome);
-  if (player === undefined) return;
-  free.delete(player);
-  turn.realm.awake.add(player);
-  join(turn, chat, player, freeSpot(turn.store, chat, player));
-}
-
-/** Friends come to a person, anybody to the others. Who needs a code has to be told. */
-function comeIn(turn: Turn, chat: RoomChat, own: readonly number[], free: Set<number>): void {
-  const { store, now } = turn;
-  const { owner, terms, guests, since } = chat;
-  if (own.length >= COMPANY || terms.privacy === PINCODE) return;
-  const isOfPerson = ownAmong(turn, [owner]).length === 0;
-  const isAlone = isOfPerson && guests.size === 1 && now - since > PATIENCE;
-  if (!isAlone && !happens(COMING)) return;
-  sendIn(turn, chat, isOfPerson || !chat.isPublic ? friendsOf(store, owner) : [...free], free);
+  const host = anyOf(whoIsFree(turn).filter(isHost));
+  if (host !== undefined) begin(turn, host, { privacy: PUBLIC });
 }
 
 /** Somebody was told a code, and finds the chat for it whenever they are there. */
 function openSecretChat(turn: Turn, people: ReadonlySet<number>): void {
   const { realm, store } = turn;
   const host = secretHost(store);
-  const isInvited = host !== undefined && friendsOf(store, host).some((friend) => people.has(friend));
-  if (!isInvited || roomChats(realm).has(host) || ownAmong(turn, [host]).length === 0) return;
-  const friends = friendsOf(store, host).filter((friend) => !people.has(friend));
-  begin(
-    turn,
-    host,
-    { privacy: PINCODE, pin: SECRET.pin },
-    new Set([...whoCanCome(turn)].filter((one) => friends.includes(one))),
-  );
+  if (host === undefined || roomChats(realm).has(host) || ownAmong(turn, [host]).length === 0) return;
+  const isInvited = friendsOf(store, host).some((friend) => people.has(friend));
+  if (isInvited) begin(turn, host, { privacy: PINCODE, pin: SECRET.pin });
+}
+
+/** Some are there already when the first visitor looks in. */
+function begin(turn: Turn, host: number, terms: Terms): void {
+  const { realm, store } = turn;
+  const roomId = savedRoomOf(store, host)?.id;
+  if (roomId === undefined) return;
+  realm.awake.add(host);
+  const chat = open(turn, host, roomId, terms, { x: 0, y: 0, angle: 0 });
+  move(turn, chat, host, { ...freeSpot(store, chat, host), angle: 0 });
+  for (let guests = 1; guests < COMPANY; guests++) sendIn(turn, chat, whoIsFree(turn));
+}
+
+function sendIn(turn: Turn, chat: RoomChat, players: readonly number[]): void {
+  const { realm, store } = turn;
+  const blocked = new Set([chat.owner, ...chat.guests.keys()].flatMap((one) => blockedEitherWay(store, one)));
+  const welcome = players.filter((player) => !chat.guests.has(player) && !blocked.has(player));
+  const player = anyOf(welcome.filter((one) => realm.awake.has(one))) ?? anyOf(welcome);
+  if (player === undefined) return;
+  realm.awake.add(player);
+  join(turn, chat, player, freeSpot(store, chat, player));
+}
+
+/** Friends come to a person, and where there are none or the host is one of them, anybody. Who needs a code has to be told. */
+function comeIn(turn: Turn, chat: RoomChat, own: readonly number[]): void {
+  const { owner, terms, guests, since } = chat;
+  if (own.length >= COMPANY || terms.privacy === PINCODE) return;
+  const isOfPerson = ownAmong(turn, [owner]).length === 0;
+  const isAlone = isOfPerson && guests.size === 1 && turn.now - since > PATIENCE;
+  if (!isAlone && !happens(COMING)) return;
+  const friends = isOfPerson ? friendsOfPerson(turn, owner) : [];
+  sendIn(turn, chat, friends.length > 0 || !chat.isPublic ? friends : whoIsFree(turn));
 }
