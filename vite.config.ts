@@ -9,6 +9,7 @@ import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
 import { bundle as bundleAlone } from './scripts/bundle.ts';
+import { earlyComers, findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
 
 const source = path.resolve('client');
 const layouts = ['w320', 'w768', 'browser'];
@@ -17,11 +18,9 @@ const copied = /^(?!.*\.(?:overlayT|t)emplate\.fjor$).*\.(fjor|html|png|jpg|gif|
 /** The floors below client/ are no part of an address: "screens/walls/wallg.fjor" is asked for as "/walls/wallg.fjor". */
 const addressOf = (file: string) => file.replace(/^(players|screens)\//, '');
 
-const list = async () => (await readdir(source, { recursive: true })).map((file) => file.replaceAll('\\', '/')).sort();
-
 /**
  * One style sheet per layout: every X.css first, then every X_<layout>.css, each in order of its path. The interface kit
- * lies in a layer below all others, so that a screen's own rule always wins.
+ * lies in a layer below all others, so that a screen's own rule always wins. What lies beside late scripts comes with them.
  */
 function layoutSheets(): Plugin {
   const prefix = 'layout:';
@@ -31,8 +30,10 @@ function layoutSheets(): Plugin {
     async load(id) {
       const wanted = layouts.find((layout) => id === path.join(source, `main_${layout}.css`));
       if (!wanted) return undefined;
-      const layoutOf = (file: string) => layouts.find((layout) => file.endsWith(`_${layout}.css`));
-      const files = (await list()).filter((file) => file.endsWith('.css') && !file.startsWith('css/'));
+      const late = await findLateFolders();
+      const files = (await listClient()).filter(
+        (file) => file.endsWith('.css') && !file.startsWith('css/') && !late.has(path.posix.dirname(file)),
+      );
       return [...files.filter((file) => !layoutOf(file)), ...files.filter((file) => layoutOf(file) === wanted)]
         .map((file) => `@import "./${file}"${file.startsWith('framework/kit/') ? ' layer(kit)' : ''};`)
         .concat(`:root { --layout: ${wanted}; }`) // identical sheets would be merged into one
@@ -45,22 +46,28 @@ function layoutSheets(): Plugin {
 const LARGEST_START = 100 * 1024;
 
 /**
- * Scripts that share no file with the client: the early one, which is written into the page itself, and the stand-in for
- * what the phone app brings under the same name.
+ * Scripts that share no file with the client: the early one, which is written into the page itself, and the stand-ins for
+ * what the phone app brings under the same name, and for the player of embedded clips.
  */
 function scriptsOfTheirOwn(stamps: Record<string, string>): Plugin {
   const early = path.join(source, 'early.ts');
-  const bridge = path.resolve('device/deviceBridge.ts');
+  const standIns = ['device/deviceBridge.ts', 'realm/videoplayer/screen/clipPlayer.ts'].map((file) =>
+    path.resolve(file),
+  );
   return {
     name: 'scripts-of-their-own',
     async buildStart() {
       this.addWatchFile(early);
-      for (const file of await readdir(path.dirname(bridge))) this.addWatchFile(path.join(path.dirname(bridge), file));
+      for (const folder of standIns.map((file) => path.dirname(file)))
+        for (const file of await readdir(folder)) this.addWatchFile(path.join(folder, file));
     },
     generateBundle: {
       order: 'post',
       async handler(options, bundle) {
-        this.emitFile({ type: 'asset', fileName: 'deviceBridge.js', source: await bundleAlone(bridge, true, stamps) });
+        for (const file of standIns) {
+          const source = await bundleAlone(file, true, stamps);
+          this.emitFile({ type: 'asset', fileName: `${path.parse(file).name}.js`, source });
+        }
         const page = bundle['index.html'];
         if (page?.type !== 'asset') return;
         const code = (await bundleAlone(early, true, stamps)).trim().replaceAll('</', '<\\/');
@@ -114,12 +121,12 @@ function featureFiles(): Plugin {
     name: 'feature-files',
     async buildStart() {
       // Folders are watched too, so that a new file is noticed.
-      for (const file of ['', ...(await list())]) {
+      for (const file of ['', ...(await listClient())]) {
         if (!/\.(ts|css)$/.test(file)) this.addWatchFile(path.join(source, file));
       }
     },
     async generateBundle(options, bundle) {
-      for (const file of (await list()).filter((name) => copied.test(name))) {
+      for (const file of (await listClient()).filter((name) => copied.test(name))) {
         const fileName = addressOf(file);
         if (fileName in bundle) continue; // a style sheet has brought it along
         this.emitFile({ type: 'asset', fileName, source: await readFile(path.join(source, file)) });
@@ -128,7 +135,7 @@ function featureFiles(): Plugin {
   };
 }
 
-/** Every feature keeps its own templates; the client loads them as two files. */
+/** Every feature keeps its own templates; the client loads them as two files, but for those that come with late scripts. */
 function templates(): Plugin {
   const joined = {
     'templates/templates.fjor': '.template.fjor',
@@ -137,7 +144,8 @@ function templates(): Plugin {
   return {
     name: 'templates',
     async generateBundle() {
-      const files = await list();
+      const late = await findLateFolders();
+      const files = (await listClient()).filter((file) => !late.has(path.posix.dirname(file)));
       for (const [fileName, ending] of Object.entries(joined)) {
         const parts = files
           .filter((file) => file.endsWith(ending))
@@ -162,9 +170,13 @@ function pictures(): Plugin {
     },
     async writeBundle({ dir = '' }, bundle) {
       await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
-      for (const [sheet, file] of Object.entries(bundle)) {
-        if (!sheet.endsWith('.css') || file.type !== 'asset') continue;
-        for (const [, address = ''] of String(file.source).matchAll(/url\("?((?:(?:\w+\/)*img|assets)\/[^")]+)/g))
+      const sheets = Object.entries(bundle).flatMap(([name, file]): [name: string, styles: string][] => {
+        if (file.type === 'asset') return name.endsWith('.css') ? [[name, String(file.source)]] : [];
+        const late = Object.entries(file.modules).filter(([id]) => id.endsWith('.css?inline'));
+        return late.map(([id, { code }]) => [path.relative(source, id), code ?? '']);
+      });
+      for (const [sheet, styles] of sheets) {
+        for (const [, address = ''] of styles.matchAll(/url\("?((?:(?:\w+\/)*img|assets)\/[^")]+)/g))
           if (!existsSync(path.join(dir, address)))
             this.error(`${sheet} shows "${address}", which art/addresses.ts does not have`);
       }
@@ -237,6 +249,8 @@ export default defineConfig(({ mode }) => ({
     layoutSheets(),
     featureFiles(),
     templates(),
+    lateFolders(),
+    earlyComers(),
     shippedItems(),
     preloads(mode === 'debug'),
     scriptsOfTheirOwn(stampsOf(mode)),
@@ -249,7 +263,11 @@ export default defineConfig(({ mode }) => ({
     target: 'es2023',
     sourcemap: true,
     assetsInlineLimit: 0,
-    modulePreload: false,
+    // What a late script needs comes beside it, not after it. For the page itself see "preloads" above.
+    modulePreload: {
+      polyfill: false,
+      resolveDependencies: (_file, needed, { hostType }) => (hostType === 'js' ? needed : []),
+    },
     reportCompressedSize: false,
     rolldownOptions: {
       checks: { pluginTimings: false }, // drawing the pictures takes its time

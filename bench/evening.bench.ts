@@ -1,27 +1,17 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { chromium, type Page } from 'playwright';
+import { chromium } from 'playwright';
 import { readSettings } from '../realm/settings.ts';
 import { startRealm } from '../realm/startRealm.ts';
 import { PASSWORD } from '../realm/testing/password.ts';
 import { launchOptions } from '../scripts/chromium.ts';
-import { heapOf, objectsOf } from './inBrowser.ts';
+import { heapOf, logIn, objectsOf } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 const PAGES = ['walls/wallg', 'walls/walld', 'walls/wallf', 'media/media', 'walls/wallm'];
 /** As long as it takes to look at a page. */
 const LOOK = 800;
-
-async function logIn(tab: Page): Promise<void> {
-  await tab.getByRole('button', { name: 'Log in' }).click();
-  const form = tab.locator('.loginpage');
-  await form.getByLabel('Name').fill('Teal Fox');
-  await form.getByLabel('Password').fill(PASSWORD);
-  await form.getByRole('button', { name: 'Log in' }).click();
-  await tab.locator('.landingpage').waitFor({ state: 'hidden' });
-  await tab.waitForTimeout(5 * LOOK);
-}
 
 /** What going from page to page leaves behind, in the client as it is built. */
 export async function compare(): Promise<Comparison> {
@@ -34,7 +24,8 @@ export async function compare(): Promise<Comparison> {
     const devtools = await tab.context().newCDPSession(tab);
     await tab.addInitScript('console.log = () => undefined'); // browsers keep the last thousand notes, with all that they name
     await tab.goto(`http://127.0.0.1:${realm.port}/`);
-    await logIn(tab);
+    await logIn(tab, 'Teal Fox');
+    await tab.waitForTimeout(5 * LOOK);
     const results: Comparison['results'] = {};
     for (let visit = 1; visit <= 100; visit++) {
       await tab.evaluate(`pavrin.navigateTo('/${PAGES[visit % PAGES.length]}.fjor')`);

@@ -1,5 +1,9 @@
+import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { type CDPSession, chromium, type Page } from 'playwright';
+import { readSettings } from '../realm/settings.ts';
+import { type RunningRealm, startRealm } from '../realm/startRealm.ts';
+import { PASSWORD } from '../realm/testing/password.ts';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
 
@@ -33,6 +37,24 @@ export async function inBrowser<Result>(
   } finally {
     await browser.close();
   }
+}
+
+/** A page with nothing but a script from screen/, served by a realm, which also draws what the script asks for. */
+export async function serveScript(script: string, folder: string): Promise<RunningRealm> {
+  await writeFile(path.join(folder, 'main.js'), await bundle(path.join(import.meta.dirname, 'screen', script)));
+  const page = '<!doctype html><body><script type="module" src="main.js"></script>';
+  await writeFile(path.join(folder, 'index.html'), page);
+  return startRealm({ ...readSettings({}), port: 0, data: path.join(folder, 'serve'), client: folder });
+}
+
+/** One of the realm's own players comes in. */
+export async function logIn(tab: Page, name: string): Promise<void> {
+  await tab.getByRole('button', { name: 'Log in' }).click();
+  const form = tab.locator('.loginpage');
+  await form.getByLabel('Name').fill(name);
+  await form.getByLabel('Password').fill(PASSWORD);
+  await form.getByRole('button', { name: 'Log in' }).click();
+  await tab.locator('.landingpage').waitFor({ state: 'hidden' });
 }
 
 /** Runs something and tells how long the tab's main thread worked on it, in ms: scripts, layout and painting. */

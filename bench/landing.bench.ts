@@ -2,27 +2,15 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium } from 'playwright';
 import { readSettings } from '../realm/settings.ts';
 import { startRealm } from '../realm/startRealm.ts';
-import { launchOptions } from '../scripts/chromium.ts';
 import type { Comparison } from './main.ts';
 import { median } from './median.ts';
-import { type Line, slowLine } from './slowLine.ts';
+import { slowLine } from './slowLine.ts';
+import { arrive, COMPUTER, openTab, PHONE, type Visitor } from './visitors.ts';
 
 const CLIENT = path.resolve('dist/client');
-const MBIT = (1024 * 1024) / 8;
-
-interface Visitor {
-  /** How many times slower than this machine. */
-  slower: number;
-  line: Line;
-}
-
-const VISITORS: Record<string, Visitor> = {
-  'a phone on the road': { slower: 4, line: { roundTrip: 100, down: 9 * MBIT, up: MBIT } },
-  'a computer at home': { slower: 1, line: { roundTrip: 20, down: 50 * MBIT, up: 10 * MBIT } },
-};
+const VISITORS: Record<string, Visitor> = { 'a phone on the road': PHONE, 'a computer at home': COMPUTER };
 const STARTS = 5;
 
 /** Bytes of a script and of all that it can't start without, compressed. */
@@ -47,7 +35,6 @@ interface Watched {
  * up the start that is measured.
  */
 function watchForButton(): void {
-  sessionStorage.setItem('LayoutTargetName', 'w320');
   (window as unknown as Watched).canLogIn = new Promise((resolve) => {
     let last = '';
     const watch = setInterval(() => {
@@ -64,15 +51,10 @@ function watchForButton(): void {
   });
 }
 
-async function startOnce(port: number, slower: number): Promise<number> {
-  const browser = await chromium.launch(launchOptions); // a new one each time: nothing is open or kept yet
+async function startOnce(port: number, visitor: Visitor): Promise<number> {
+  const { browser, context } = await arrive();
   try {
-    const context = await browser.newContext({ viewport: { width: 320, height: 568 }, isMobile: true });
-    const tab = await context.newPage();
-    await tab.addInitScript(watchForButton);
-    await tab.route(/youtube/, (route) => route.abort());
-    const devtools = await context.newCDPSession(tab);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+    const tab = await openTab(context, visitor, watchForButton);
     await tab.goto(`http://127.0.0.1:${port}/`, { waitUntil: 'commit' });
     return await tab.evaluate(() => (window as unknown as Watched).canLogIn);
   } finally {
@@ -87,10 +69,10 @@ export async function compare(): Promise<Comparison> {
   const size = `${((await sizeOf(path.join(CLIENT, 'main.js'))) / 1024).toFixed(0)} KiB`;
   const results: Comparison['results'] = {};
   try {
-    for (const [name, { slower, line }] of Object.entries(VISITORS)) {
-      const { port, close } = await slowLine(realm.port, line);
+    for (const [name, visitor] of Object.entries(VISITORS)) {
+      const { port, close } = await slowLine(realm.port, visitor.line);
       const times: number[] = [];
-      for (let start = 0; start < STARTS; start++) times.push(await startOnce(port, slower));
+      for (let start = 0; start < STARTS; start++) times.push(await startOnce(port, visitor));
       close();
       results[name] = { 'until the buttons work': `${median(times).toFixed(1)} s`, 'first script, compressed': size };
     }

@@ -16,6 +16,8 @@ class Way {
   readonly #bytesPerMs: number;
   readonly #time: number;
   #isFreeAt = 0;
+  /** Bytes that have gone through. */
+  carried = 0;
 
   constructor(bytesPerSecond: number, time: number) {
     this.#bytesPerMs = bytesPerSecond / 1000;
@@ -31,6 +33,7 @@ class Way {
       setTimeout(() => waiting.shift()?.(), Math.max(this.#isFreeAt, opened) + this.#time - performance.now());
     };
     from.on('data', (bytes: Buffer) => {
+      this.carried += bytes.length;
       for (let start = 0; start < bytes.length; start += PIECE) {
         const piece = bytes.subarray(start, start + PIECE);
         this.#isFreeAt = Math.max(this.#isFreeAt, performance.now()) + piece.length / this.#bytesPerMs;
@@ -46,7 +49,7 @@ class Way {
 export async function slowLine(
   port: number,
   { roundTrip, down, up }: Line,
-): Promise<{ port: number; close: () => void }> {
+): Promise<{ port: number; received: () => number; close: () => void }> {
   const [there, back] = [new Way(up, roundTrip / 2), new Way(down, roundTrip / 2)];
   const sockets = new Set<Socket>();
   const server = createServer((client) => {
@@ -58,6 +61,7 @@ export async function slowLine(
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   return {
     port: (server.address() as AddressInfo).port,
+    received: () => back.carried,
     close: () => {
       server.close();
       for (const socket of sockets) socket.destroy();

@@ -15,7 +15,8 @@ window.early = early;
 
 function send(method: string, path: string, headers: Record<string, string> = {}, body?: string): XMLHttpRequest {
   const request = new XMLHttpRequest();
-  request.open(method, `${path}${path.includes('?') ? '&' : '?'}_=${Date.now()}`);
+  request.open(method, method === 'POST' ? `${path}?_=${Date.now()}` : path);
+  if (method === 'GET') request.setRequestHeader('Cache-Control', 'max-age=0'); // kept files come again only when changed
   for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
   request.send(body);
   early.requests[`${method} ${path}`] = request;

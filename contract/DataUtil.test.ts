@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { DataUtil } from './DataUtil.ts';
 
 const { readFloat24, readInt12S, readInt12U, readIntSVW, readIntTiny } = DataUtil;
-const { writeFloat24, writeInt12S, writeInt12U, writeIntSVW } = DataUtil;
+const { writeFloat24, writeInt12S, writeInt12U, writeIntSVW, writeIntTiny } = DataUtil;
 
 describe('DataUtil', () => {
   it.each([
@@ -37,6 +37,7 @@ describe('DataUtil', () => {
     expect(['//', 'gA', 'f/', '+c'].map((text) => readInt12S(text))).toEqual([-1, -2048, 2047, -100]);
     expect([-1, -2048, 2047, -100].map(writeInt12S)).toEqual(['//', 'gA', 'f/', '+c']);
     expect([readIntTiny('A='), readIntTiny('A=', 1)]).toEqual([0, 64]);
+    expect([0, 64].map(writeIntTiny)).toEqual(['A', '=']);
   });
 
   it.each([
@@ -60,6 +61,7 @@ describe('DataUtil', () => {
     [() => writeInt12U(4096), 'writeInt12U overflow: 4096'],
     [() => writeInt12U(-1), 'writeInt12U overflow: -1'],
     [() => writeInt12S(2048), 'writeInt12S overflow: 2048'],
+    [() => writeIntTiny(65), 'writeIntTiny overflow: 65'],
     [() => writeFloat24(2 ** 64), 'Overflow: 18446744073709552000  64'],
     [() => writeFloat24(Infinity), 'Overflow: Infinity  Infinity'],
   ])('refuses to write what does not fit: %s', (write, message) => {

@@ -47,6 +47,11 @@ function readIntTiny(text: string, position = 0): number {
   return digitAt(text, position);
 }
 
+function writeIntTiny(value: number): string {
+  if (!(value >= 0 && value < ALPHABET.length)) throw new Error(`writeIntTiny overflow: ${value}`);
+  return ALPHABET.charAt(value);
+}
+
 /** Signed, 2 to 7 digits: the value, and how many digits it took. */
 function readIntSVW(text: string, position = 0): [value: number, digits: number] {
   const first = digitAt(text, position);
@@ -103,6 +108,7 @@ export const DataUtil = {
   readFloat24,
   writeInt12U,
   writeInt12S,
+  writeIntTiny,
   writeIntSVW,
   writeFloat24,
 };

@@ -17,7 +17,7 @@ export const backgroundPatternPicture = (number: number): string =>
 
 const range = (first: number, last: number): number[] => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
-/** Plain colours, which everybody may choose. */
+/** Plain colours: whoever may choose at all may choose these. */
 export const FREE_PATTERNS: readonly number[] = [0, ...range(10, 16), ...range(25, 28)];
 
 /** What players choose from, in this order. The ninth belongs to brands. */

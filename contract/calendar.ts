@@ -1,3 +1,4 @@
+import type { GivenThings } from './market.ts';
 import type { Nothing } from './message.ts';
 
 export interface CalendarPage {
@@ -30,7 +31,7 @@ export interface CalendarMessages {
   'calendar.claimPrizes': {
     request: { dayClicked: string; calendarId: number };
     /** What lay behind the door; nothing where it had been opened already. */
-    answer: {
+    answer: GivenThings & {
       diamondsAmount?: number;
       sapphiresAmount?: number;
       shopVoucherAmount?: number;

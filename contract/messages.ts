@@ -1,31 +1,45 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
-import type { AvatarMessages } from './avatars.ts';
+import type { AdMessages } from './ads.ts';
+import type { AniventMessages, AniventPushes } from './anivent.ts';
+import type { BillingMessages } from './billing.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
+import type { DailyGiftMessages } from './dailygift.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
+import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
+import type { GiftMessages } from './gifts.ts';
 import type { ImageMessages, ImagePushes } from './image.ts';
 import type { InterestMessages } from './interests.ts';
+import type { ItemMessages } from './items.ts';
 import type { ClientMessages, LandingPageMessages, LandingPagePushes } from './landingpage.ts';
 import type { LevelMessages } from './levels.ts';
 import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
+import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
+import type { ModerationMessages } from './moderation.ts';
 import type { NewbieMessages } from './newbie.ts';
 import type { NoticeMessages, NoticePushes } from './notices.ts';
 import type { NotificationMessages, NotificationPushes } from './notifications.ts';
 import type { ChatMessages, ChatPushes } from './one2one.ts';
 import type { ErrorBody, PipeMessages } from './packets.ts';
 import type { PasswordMessages, PasswordPushes } from './password.ts';
+import type { PetMessages, PetPushes } from './pets.ts';
+import type { PetTradeMessages } from './petTrades.ts';
 import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
+import type { RoomMessages, RoomPushes } from './rooms.ts';
+import type { RoomShopMessages } from './roomShop.ts';
 import type { RulesMessages } from './rules.ts';
 import type { SettingsMessages } from './settings.ts';
+import type { ShopMessages } from './shop.ts';
 import type { TopbarMessages } from './topbar.ts';
 import type { TrackingMessages } from './tracking.ts';
+import type { VideoPlayerMessages } from './videoplayer.ts';
 import type { WallMessages, WallPushes } from './walls.ts';
 
 /**
@@ -40,7 +54,7 @@ export interface Messages
     RealmDataMessages,
     TrackingMessages,
     AccountMessages,
-    AvatarMessages,
+    ItemMessages,
     FriendMessages,
     LevelMessages,
     MediaMessages,
@@ -49,6 +63,11 @@ export interface Messages
     NotificationMessages,
     TopbarMessages,
     PiluMessages,
+    PetMessages,
+    PetTradeMessages,
+    GiftMessages,
+    DailyGiftMessages,
+    BillingMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,
@@ -62,11 +81,20 @@ export interface Messages
     NewbieMessages,
     RulesMessages,
     InterestMessages,
-    NoticeMessages {}
+    VideoPlayerMessages,
+    AdMessages,
+    AniventMessages,
+    FriendFinderMessages,
+    ModerationMessages,
+    NoticeMessages,
+    RoomMessages,
+    RoomShopMessages,
+    ShopMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes
   extends
+    AniventPushes,
     LandingPagePushes,
     AccountPushes,
     FriendPushes,
@@ -74,9 +102,12 @@ export interface Pushes
     FriendBarPushes,
     NotificationPushes,
     MainMenuPushes,
+    MarketPushes,
     WallPushes,
     ImagePushes,
     PasswordPushes,
+    RoomPushes,
+    PetPushes,
     NoticePushes {}
 
 export type MessageName = keyof Messages;

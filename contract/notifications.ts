@@ -21,8 +21,11 @@ export interface Notification {
   text: string;
   /** Kind of the post. */
   referrerType: number;
-  /** Key of the post's film; not empty for a look. */
+  /** Id of the post's clip; not empty for a look. */
   contentString: string;
+  /** The film that a player has put into the post, and which of its pictures stands for it. */
+  videoKey?: string;
+  videoThumb?: string;
   /** The post's look, as JSON text. */
   contentString2: string;
 }

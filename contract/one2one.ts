@@ -35,6 +35,9 @@ export interface Msg {
   externalTrackingUrlMessageViewed?: string;
 }
 
+/** Letters in a message. */
+export const LONGEST_MESSAGE = 2000;
+
 /** A message that a player sends. The first eight fields are always there, null where the type doesn't need them. */
 export interface SendMsg {
   type: ChatMessageType;

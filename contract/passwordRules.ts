@@ -1,5 +1,6 @@
 const SHORTEST = 6;
-const LONGEST = 15;
+/** The log-in takes no more either. */
+export const LONGEST_PASSWORD = 15;
 /** What everybody would guess. */
 const TOO_EASY = ['123456', 'tesku123', 'lol123'];
 
@@ -20,7 +21,7 @@ export function brokenPasswordRule(
   { forbidden, wordForPassword, username = '', mayEndBlank = false }: PasswordSetting,
 ): number | undefined {
   if (password.length < SHORTEST) return 2916;
-  if (password.length > LONGEST) return 2830;
+  if (password.length > LONGEST_PASSWORD) return 2830;
   if (forbidden && new RegExp(forbidden, 'i').test(password)) return 1258;
   if (/^\s/.test(password)) return 1187;
   if (/\s\s/.test(password)) return 1188;

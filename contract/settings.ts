@@ -1,5 +1,6 @@
 import type { ConsentType } from './codes/accounts.ts';
 import type { Language } from './codes/startUp.ts';
+import type { SchoolDetails } from './friendfinder.ts';
 import type { Ignored, Nothing } from './message.ts';
 
 /** What the server keeps about an account itself. */
@@ -13,6 +14,8 @@ export interface AccountSettings {
   p?: string;
   /** Own addresses. */
   m?: string[];
+  /** By what friends from school find the player. */
+  f?: SchoolDetails;
 }
 
 export interface SettingsMessages {

@@ -230,6 +230,9 @@ interface ModeratorsDelete {
   accountId?: number;
 }
 
+/** Letters in a post or a comment. */
+export const LONGEST_WORDS = 20_000;
+
 export interface WallMessages extends AccountListMessages {
   /** Newest first; held-back posts count. */
   'walls.global.view': { request: { index: number; amount: number; hashTag: string | null }; answer: WallPage };

@@ -1,4 +1,5 @@
 import { DEVICE_EVENTS, type DeviceBridge } from '../client/framework/device/bridge.ts';
+import { adNetworks } from './adNetworks.ts';
 import { camera, fileTransfer } from './album.ts';
 import { alertDialog } from './alertDialog.ts';
 import { files } from './files.ts';
@@ -51,6 +52,7 @@ function makeBridge(platform: Platform): DeviceBridge {
     files,
     camera,
     fileTransfer,
+    adNetworks: adNetworks(),
     push: {
       register(onSuccess) {
         const token = `push-${uuid}`;

@@ -39,8 +39,15 @@ for (const layout of ['w320', 'browser'] as const) {
     await control(origin, 'refuse', { who, name: '/upload', fields: { status: 403 } });
     await choosePicture(page, await photo(300, 200).jpeg().toBuffer());
     await expect(composer(page).getByRole('alert')).toContainText('Our filter stopped this picture');
+    // On a slow line the next one comes after the composer has closed.
+    await control(origin, 'hold', { who, name: 'image.get.overlay' });
     await choosePicture(page, await photo(300, 200).jpeg().toBuffer());
-    const picture = composer(page).locator('.imageFlow-selectedImage img');
+    await page.keyboard.press('Escape');
+    const field = page.locator('.create-post-field');
+    await expect(field).toContainText('Your picture is on its way.');
+    await expect(post(page)).toBeHidden();
+    await control(origin, 'release', { who });
+    const picture = field.locator('img.create-content-thumbnail');
     await expect(picture).toBeVisible();
     expect(await picture.evaluate((image: HTMLImageElement) => image.naturalHeight > image.naturalWidth)).toBe(true);
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { control } from './control.ts';
 import { ownRealm } from './ownRealm.ts';
 import { expect, type Layout, Player, press, test } from './player.ts';
 
@@ -59,6 +60,23 @@ test.describe('in Britain', () => {
       await tablet.page.close();
     });
   }
+});
+
+test('whoever reloads while the account is being made logs in with the new name', async ({ player }) => {
+  const { page, origin, who } = player;
+  await page.goto('/');
+  await makeAvatar(page, 'Boy', 'Late Train');
+  await control(origin, 'hold', { who, name: 'account.create.submit' });
+  await tellAge(page, '17');
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Skip' }).click();
+  await expect(page.locator('.createaccount.isCreating')).toBeVisible();
+  await page.reload();
+  const form = page.locator('.loginpage');
+  await expect(form.getByLabel('Name')).toHaveValue('Late Train');
+  await form.getByLabel('Password').fill(PASSWORD);
+  await form.getByRole('button', { name: 'Log in' }).click();
+  await player.expectToBeIn();
 });
 
 test('a child of 11 in the US names a parent, whose yes opens the padlocks without a reload', async ({ page }) => {

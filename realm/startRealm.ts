@@ -3,6 +3,7 @@ import path from 'node:path';
 import { openControlDoor } from './control/openControlDoor.ts';
 import { features as allFeatures } from './features.ts';
 import { type Feature, runSteps } from './framework/Feature.ts';
+import { heartbeat } from './framework/heartbeat.ts';
 import { Journal } from './framework/Journal.ts';
 import { Desk } from './framework/pipe/Desk.ts';
 import { pollDoor } from './framework/pipe/pollDoor.ts';
@@ -29,6 +30,7 @@ export async function startRealm(
   mkdirSync(settings.data, { recursive: true });
   const store = new Store(path.join(settings.data, 'realm.sqlite'));
   const realm = new Realm(store, new Journal(path.join(settings.data, 'realm.log')), settings.data);
+  realm.hasInterests = settings.hasInterests;
   runSteps(store, features, realm.clock.seconds());
   const password = await settleSharedPassword(store, settings.password);
 
@@ -44,14 +46,7 @@ export async function startRealm(
   realm.address = `http://127.0.0.1:${port}`;
 
   const heart = setInterval(() => {
-    for (const { name, beat, life } of features) {
-      try {
-        if (life && realm.isLively) realm.act(life);
-        if (beat) realm.act(beat);
-      } catch (error) {
-        realm.journal.fault(`By itself in ${name}`, error);
-      }
-    }
+    heartbeat(realm, features);
     realm.sessions.forgetTheGone();
   }, 1000);
 

@@ -1,11 +1,13 @@
 import { build } from 'vite';
+import { lateFolders } from './lateFolders.ts';
 
 /** Bundles a script that runs by itself in a browser, with what it takes from the client. */
 export async function bundle(entry: string, minify = false, define: Record<string, string> = {}): Promise<string> {
   const result = await build({
     configFile: false,
     define,
-    logLevel: 'warn',
+    logLevel: 'error', // pictures in style sheets, which only the finished client has, would each get a warning
+    plugins: [lateFolders()],
     build: {
       write: false,
       minify,

@@ -1,6 +1,7 @@
 import { loadItems } from '../art/catalogue/items.ts';
+import { loadFurniture } from '../art/furniture/catalogue/load.ts';
 
-/** Where the items have to be made anew, that happens once before the tests, and not in each of their processes. */
+/** Where the catalogues have to be made anew, that happens once before the tests, and not in each of their processes. */
 export async function setup(): Promise<void> {
-  await loadItems();
+  await Promise.all([loadItems(), loadFurniture()]);
 }

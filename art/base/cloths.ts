@@ -39,6 +39,18 @@ const WEAVES = {
     const buds = '<circle cx="11.5" cy="4" r="2.4"/><circle cx="29.5" cy="21" r="2.4"/>';
     return [34, 34, `<g fill="${b}">${leaves}</g><g fill="${thread}">${buds}</g>`];
   },
+  posy: (b: Colour, thread: Colour): Tile => {
+    const flower = (x: number, y: number) => {
+      const leaves = `<path d="M${x} ${y + 1}q-1 7 -6 7q0 -5 6 -7q6 2 6 7q-5 0 -6 -7" fill="${thread}"/>`;
+      const petals = [0, 1, 2, 3, 4].map((i) => {
+        const angle = (i * 2 * Math.PI) / 5;
+        const [dx, dy] = [3.4 * Math.sin(angle), -3.4 * Math.cos(angle)];
+        return `<circle cx="${(x + dx).toFixed(1)}" cy="${(y + dy).toFixed(1)}" r="2.6"/>`;
+      });
+      return `${leaves}<g fill="${b}">${petals.join('')}</g><circle cx="${x}" cy="${y}" r="1.7" fill="${thread}"/>`;
+    };
+    return [34, 34, flower(9, 9) + flower(26, 25)];
+  },
   argyle: (b: Colour, thread: Colour): Tile => [
     30,
     40,
@@ -72,15 +84,18 @@ export interface Cloth {
   weave?: Weave | undefined;
 }
 
-/** The definitions that a cloth needs in the picture, and the fill that uses them. The pattern begins at height `top`. */
-export function weave({ main, second, thread, weave: name }: Cloth, top = 0): { defs: Svg; fill: string } {
+/**
+ * The definitions that a cloth needs in the picture, and the fill that uses them. The pattern begins at height `top`;
+ * `laid` is the transform of a cloth that is seen from the side.
+ */
+export function weave({ main, second, thread, weave: name }: Cloth, top = 0, laid = ''): { defs: Svg; fill: string } {
   if (!name) return { defs: '', fill: main };
   const [width, height, art] = WEAVES[name](second ?? dark(main, 0.2), thread ?? light(main, 0.5));
   // The ground reaches beyond the tile, else a turned cloth shows hairlines between its tiles.
   const tile = `<rect x="-1" y="-1" width="${width + 2}" height="${height + 2}" fill="${main}"/>${art}`;
-  const id = idOf(tile + top);
+  const id = idOf(tile + top + laid);
   return {
-    defs: `<pattern id="${id}" y="${top % height}" width="${width}" height="${height}" patternUnits="userSpaceOnUse">${tile}</pattern>`,
+    defs: `<pattern id="${id}" y="${top % height}" width="${width}" height="${height}" patternUnits="userSpaceOnUse"${laid && ` patternTransform="${laid}"`}>${tile}</pattern>`,
     fill: `url(#${id})`,
   };
 }

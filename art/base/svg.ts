@@ -21,7 +21,8 @@ export const ellipse = (x: number, y: number, rx: number, ry = rx): string =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 
 /** A filled path without outline. */
-export const fill = (path: string, colour: string): Svg => `<path d="${path}" fill="${colour}"/>`;
+export const fill = (path: string, colour: string, opacity = 1): Svg =>
+  `<path d="${path}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;
 
 /** A plain drawn line. */
 export const rule = (path: string, colour: string, width = 2.4): Svg =>

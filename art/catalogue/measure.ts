@@ -9,7 +9,7 @@ import { draw } from '../raster.ts';
 /** Pixels of a sheet for each unit of the figure. */
 export const DENSITY = 2;
 
-/** The pixels that a piece covers in a sheet, counted from the joint on which it hangs. */
+/** The pixels that a piece covers, counted from the joint on which it hangs. */
 export interface Box {
   x: number;
   y: number;
@@ -17,19 +17,21 @@ export interface Box {
   height: number;
 }
 
-const kept = keptFile('pieces.json');
-
 const nameOf = (art: Svg): string => createHash('sha256').update(art).digest('base64url').slice(0, 20);
 
-/** Measures pieces by drawing them. What has been measured once is kept, so only new and changed pieces take time. */
-export async function measure(pieces: Iterable<Svg>): Promise<(piece: Svg) => Box> {
-  const known = new Map(Object.entries(await readKept()));
+/**
+ * Measures pieces by drawing them. What has been measured once is kept in a file of this name, so only new and changed
+ * pieces take time.
+ */
+export async function measure(pieces: Iterable<Svg>, name = 'pieces', density = DENSITY): Promise<(piece: Svg) => Box> {
+  const kept = keptFile(`${name}.json`);
+  const known = new Map(Object.entries(await readKept(kept)));
   const waiting = new Map([...pieces].map((art) => [nameOf(art), art]));
   for (const name of known.keys()) waiting.delete(name);
   if (waiting.size) {
     const queue = [...waiting];
     const work = async () => {
-      for (let next = queue.pop(); next; next = queue.pop()) known.set(next[0], await boxOf(next[1]));
+      for (let next = queue.pop(); next; next = queue.pop()) known.set(next[0], await boxOf(next[1], density));
     };
     await Promise.all(cpus().map(work));
     await writeWhole(kept, JSON.stringify(Object.fromEntries(known)));
@@ -41,18 +43,18 @@ export async function measure(pieces: Iterable<Svg>): Promise<(piece: Svg) => Bo
   };
 }
 
-async function readKept(): Promise<Record<string, Box>> {
+async function readKept(kept: string): Promise<Record<string, Box>> {
   const text = await readFile(kept, 'utf8').catch(() => '{}');
   return JSON.parse(text) as Record<string, Box>;
 }
 
 /** Parts that are clipped away count for the outline's box, so the pixels are looked at as well. */
-async function boxOf(art: Svg): Promise<Box> {
+async function boxOf(art: Svg, density: number): Promise<Box> {
   const around = new Resvg(picture(1, 1, art), { font: { loadSystemFonts: false } }).getBBox();
   if (!around) throw new Error(`An empty piece: ${art.slice(0, 200)}`);
   const [left, top] = [Math.floor(around.x) - 1, Math.floor(around.y) - 1];
   const [width, height] = [Math.ceil(around.width) + 3, Math.ceil(around.height) + 3];
-  const drawn = await draw(picture(width, height, art, `${left} ${top} ${width} ${height}`), width * DENSITY);
+  const drawn = await draw(picture(width, height, art, `${left} ${top} ${width} ${height}`), width * density);
   const pixels = new Uint32Array(drawn.pixels.buffer, drawn.pixels.byteOffset, drawn.width * drawn.height);
   let [first, last, upper, lower] = [drawn.width, -1, drawn.height, -1];
   for (let at = 0; at < pixels.length; at++) {
@@ -64,8 +66,8 @@ async function boxOf(art: Svg): Promise<Box> {
     lower = y;
   }
   return {
-    x: first + left * DENSITY,
-    y: upper + top * DENSITY,
+    x: first + left * density,
+    y: upper + top * density,
     width: last - first + 1,
     height: lower - upper + 1,
   };

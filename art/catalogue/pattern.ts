@@ -11,16 +11,18 @@ import type { Item } from './item.ts';
 
 /** What all colours of an offer share, and how the next colour looks. */
 export interface Pattern extends Omit<Item, 'cloth' | 'gender'> {
+  /** By the name that the design has on its shelf. */
+  design: string;
   /** How many colours of it there can be. */
   colours: number;
   clothOf: (id: number) => GarmentCloth;
 }
 
 /**
- * Designs, weaves and motifs that came when children owned items already, each with the first id that may have it:
- * `cape: 21_000`. What lies before stays what it is.
+ * Designs, weaves and motifs that came when children owned items already, each with the first id that may have it.
+ * What lies before stays what it is.
  */
-const SINCE: Record<string, number> = {};
+const SINCE: Record<string, number> = { posy: 21_000 };
 
 /** Designs that only girls are offered. */
 const FOR_GIRLS = [
@@ -71,6 +73,7 @@ export function drawPattern(first: number, shelf: Category, gender: Item['gender
 
   const palettes = shelf.name === 'HAIR' && !COVERED.includes(name) ? HAIR_COLOURS : PALETTES;
   return {
+    design: name,
     category: shelf.name,
     flags: shelf.flags | (shelf.flagsOf?.[name] ?? 0),
     draw: shelf.designs[name]!,

@@ -28,10 +28,8 @@ const tapeScarf =
   felt('M24 -100L20 -56L38 -54L40 -100Z', GOLD, { shade: 4 }) +
   rule('M24 -90h8M23 -80h5M23 -70h8', INK);
 
-/** The tailorbird: a needle for a beak, a measuring tape for a scarf. It stands on 0, 0, 232 high, and looks right. */
-export const tailorbird: Svg =
-  `<ellipse cx="0" cy="2" rx="56" ry="11" fill="${INK}" opacity=".14"/>` +
-  rule(FEET, '#C8703A', 7) +
+/** Without feet and shadow, and with its wings away. */
+export const tailorbirdInTheAir: Svg =
   felt('M-60 -70C-110 -80 -128 -110 -134 -134C-104 -132 -70 -124 -50 -104Z', dark(FEATHERS, 0.2), { shade: 6 }) +
   stitch('M-118 -122C-96 -112 -74 -96 -62 -84', OAT, 2.4) +
   felt('M-4 -204C-12 -224 4 -236 12 -232C10 -222 14 -216 18 -206Z', CAP, { shade: 3 }) +
@@ -41,8 +39,14 @@ export const tailorbird: Svg =
       fill('M20 -120C60 -130 90 -110 80 -60C60 0 0 0 -14 -30C-20 -70 -10 -110 20 -120Z', '#FFF3DC') +
       fill('M-30 -210C10 -220 60 -210 80 -180L70 -168C40 -190 0 -190 -40 -170Z', CAP),
   }) +
-  felt(WING, dark(FEATHERS, 0.14), { shade: 7 }) +
-  stitch('M-54 -84C-30 -100 -10 -84 -10 -64M-60 -66C-44 -76 -28 -70 -24 -56', '#BFE3D8', 2.6) +
   beak +
   eye +
   tapeScarf;
+
+/** The tailorbird: a needle for a beak, a measuring tape for a scarf. It stands on 0, 0, 232 high, and looks right. */
+export const tailorbird: Svg =
+  `<ellipse cx="0" cy="2" rx="56" ry="11" fill="${INK}" opacity=".14"/>` +
+  rule(FEET, '#C8703A', 7) +
+  tailorbirdInTheAir +
+  felt(WING, dark(FEATHERS, 0.14), { shade: 7 }) +
+  stitch('M-54 -84C-30 -100 -10 -84 -10 -64M-60 -66C-44 -76 -28 -70 -24 -56', '#BFE3D8', 2.6);

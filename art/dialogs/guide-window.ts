@@ -1,4 +1,5 @@
 import { type Colour, LINEN, SEAM } from '../base/colours.ts';
+import { rays } from '../base/rays.ts';
 import { at, fill, type Svg } from '../base/svg.ts';
 import { tailorbird } from '../creatures/tailorbird.ts';
 import { hill } from '../scenes/hill.ts';
@@ -16,24 +17,12 @@ interface View {
 export const GUIDE_WINDOW = { width: 508, height: 368 };
 const { width, height } = GUIDE_WINDOW;
 
-const RAYS = 18;
-/** All rays start behind the figure's heart. */
-const CENTRE = { x: width / 2, y: 250 };
-
-function rays(colour: Colour): Svg {
-  const tip = (turn: number) => {
-    const angle = (turn * 2 * Math.PI) / RAYS;
-    return `${+(CENTRE.x + 600 * Math.cos(angle)).toFixed(1)} ${+(CENTRE.y + 600 * Math.sin(angle)).toFixed(1)}`;
-  };
-  const path = Array.from({ length: RAYS }, (_, i) => `M${CENTRE.x} ${CENTRE.y}L${tip(i)}L${tip(i + 0.5)}Z`);
-  return `<g opacity=".6">${fill(path.join(''), colour)}</g>`;
-}
-
 const ground = ridge([-20, 318], [150, 292], [330, 302], [530, 286]);
 
 const view = (look: View): Svg =>
   sky(width, height, look.sky, 1) +
-  rays(look.rays) +
+  // All rays start behind the figure's heart.
+  `<g opacity=".6">${fill(rays(width / 2, 250, 600, 18), look.rays)}</g>` +
   hill(ground, look.hill, { left: -20, right: width + 20, bottom: height + 20, patch: [90, 56], seed: 4 }) +
   (look.bird ? at(424, 366, 0.4, tailorbird) : '');
 

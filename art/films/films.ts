@@ -1,10 +1,16 @@
+import { MUSEUM_FILMS, WIDE } from '../ads/museumFilms.ts';
 import { DAWN, GOLD, LEAF, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
 import { at, ellipse, fill, type Svg } from '../base/svg.ts';
 import type { CreatureName } from '../creatures/creatures.ts';
 import type { CAST } from '../figure/cast.ts';
 import * as things from '../icons/objects.ts';
-import type { PetName } from '../pets/pets.ts';
+import { tabby } from '../pets/cats/tabby.ts';
+import { beagle } from '../pets/dogs/beagle.ts';
+import { bear } from '../pets/forest/bear.ts';
+import { fox } from '../pets/forest/fox.ts';
+import type { Kind } from '../pets/kind.ts';
+import { rabbit } from '../pets/pets/rabbit.ts';
 import { animal, child, creature, EVENING, GOLDEN, MORNING, outside, PHOTO, SNOW, table } from '../photos/photos.ts';
 import { bunting } from '../scenes/props/bunting.ts';
 import { kite } from '../scenes/props/kite.ts';
@@ -18,7 +24,7 @@ import type { SkyColours } from '../scenes/sky.ts';
 export type Film = (time: number) => Svg;
 
 /** All films that the realm's own players have made have this size. */
-export const FILM = PHOTO;
+const FILM = PHOTO;
 
 const wave = (time: number, offset = 0) => Math.sin((time + offset) * 2 * Math.PI);
 const hop = (time: number, offset = 0) => Math.abs(wave(time, offset));
@@ -35,12 +41,12 @@ const kites =
     );
 
 const hopping =
-  (name: PetName, above: SkyColours): Film =>
+  (kind: Kind, above: SkyColours): Film =>
   (time) =>
     outside(
       above,
       at(640, 120, 1.1, sun('#FFE2A0'), 360 * time),
-      moved(60 * wave(time), -70 * hop(2 * time), animal(name)),
+      moved(60 * wave(time), -70 * hop(2 * time), animal(kind)),
     );
 
 const dance =
@@ -64,7 +70,7 @@ const theatre =
     fill(`M800 0H680Q${700 - 12 * wave(time)} 300 730 600H800Z`, POPPY);
 
 const snowfall =
-  (one: string, other: string, name: PetName): Film =>
+  (one: string, other: string, kind: Kind): Film =>
   (time) => {
     const flakes = Array.from({ length: 26 }, (_flake, i) => {
       const y = (i * 137 + time * 600) % 600;
@@ -72,7 +78,7 @@ const snowfall =
     });
     const trees = at(150, 540, 1.6, knittedTree(one)) + at(670, 520, 1.3, knittedTree(other));
     return (
-      outside(['#A9C9DD', '#D3E4EC', '#FFF7E8'], '', trees + moved(0, -40 * hop(time), animal(name)), SNOW) +
+      outside(['#A9C9DD', '#D3E4EC', '#FFF7E8'], '', trees + moved(0, -40 * hop(time), animal(kind)), SNOW) +
       fill(flakes.join(''), '#FFFDF6')
     );
   };
@@ -89,9 +95,11 @@ const lanterns =
     );
 
 const flyingHat =
-  (name: PetName, wall: string, cloth: string): Film =>
+  (kind: Kind, wall: string, cloth: string): Film =>
   (time) =>
-    table(wall, cloth) + animal(name, 400, 1.4) + at(310, 60 + 70 * wave(time), 2.8, things.hats, 8 * wave(time, 0.25));
+    table(wall, cloth) +
+    animal(kind, 400, 0.94) +
+    at(310, 60 + 70 * wave(time), 2.8, things.hats, 8 * wave(time, 0.25));
 
 const smoke =
   (roof: string, above: SkyColours): Film =>
@@ -105,32 +113,38 @@ const smoke =
   };
 
 /** What the realm's own players have filmed. */
-export const FILMS = {
+const PLAYERS_FILMS = {
   kites: kites(EVENING, GOLD, POPPY),
   greenKites: kites(MORNING, LEAF, '#FFFDF6'),
   goldKites: kites(GOLDEN, PLUM, SKY),
-  fox: hopping('fox', GOLDEN),
-  hare: hopping('hare', MORNING),
-  dog: hopping('dog', EVENING),
-  bear: hopping('bear', MORNING),
+  fox: hopping(fox, GOLDEN),
+  hare: hopping(rabbit, MORNING),
+  dog: hopping(beagle, EVENING),
+  bear: hopping(bear, MORNING),
   dance: dance('marel', 'boyInCap', GOLDEN),
   party: dance('girlInDots', 'toben', MORNING),
   eveningDance: dance('boyInCap', 'girlInDots', EVENING),
   theatre: theatre('#D8C3E6', 'bobble', 'sock', 'mitt'),
   puppets: theatre(DAWN, 'mitt', 'bobble', 'sock'),
   rehearsal: theatre('#BFD7A6', 'sock', 'mitt', 'bobble'),
-  snow: snowfall(LEAF, TEAL, 'hare'),
-  firstSnow: snowfall(TEAL, PLUM, 'fox'),
-  snowyCat: snowfall(POPPY, LEAF, 'cat'),
+  snow: snowfall(LEAF, TEAL, rabbit),
+  firstSnow: snowfall(TEAL, PLUM, fox),
+  snowyCat: snowfall(POPPY, LEAF, tabby),
   lanterns: lanterns('#E4773A', GOLD),
   pumpkins: lanterns(GOLD, '#E4773A'),
-  magicHat: flyingHat('cat', DAWN, PLUM),
-  hatTrick: flyingHat('dog', SKY, POPPY),
-  hareInHat: flyingHat('hare', '#D8C3E6', TEAL),
+  magicHat: flyingHat(tabby, DAWN, PLUM),
+  hatTrick: flyingHat(beagle, SKY, POPPY),
+  hareInHat: flyingHat(rabbit, '#D8C3E6', TEAL),
   house: smoke(POPPY, MORNING),
   tealHouse: smoke(TEAL, GOLDEN),
   eveningHouse: smoke(PLUM, EVENING),
-  catOnHill: hopping('cat', GOLDEN),
+  catOnHill: hopping(tabby, GOLDEN),
 } satisfies Record<string, Film>;
 
+/** Everything that the realm can show, by name. */
+export const FILMS = { ...PLAYERS_FILMS, ...MUSEUM_FILMS };
 export type FilmName = keyof typeof FILMS;
+
+/** How large a film is, and how many seconds one round of it takes; a film shows it again and again. */
+export const reelOf = (name: FilmName): { width: number; height: number; round: number } =>
+  name in MUSEUM_FILMS ? { ...WIDE, round: 6 } : { ...FILM, round: 2 };

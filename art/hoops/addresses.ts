@@ -3,8 +3,8 @@ import { DAWN, SKY } from '../base/colours.ts';
 import { at, type Svg } from '../base/svg.ts';
 import { tuft } from '../creatures/tuft.ts';
 import { letter } from '../icons/letter.ts';
-import { pet } from '../pets/pet.ts';
-import { PETS } from '../pets/pets.ts';
+import { fox } from '../pets/forest/fox.ts';
+import { standing } from '../pets/standing.ts';
 import type { Pictures } from '../picture.ts';
 import { cake } from './cake.ts';
 import { choice } from './choice.ts';
@@ -27,7 +27,7 @@ const HOOPS: Record<string, [cloth: Cloth, thing: Svg]> = {
   family: [{ ...honey, weave: 'gingham' }, family],
   choice: [{ ...lilac, weave: 'dots' }, choice],
   letter: [{ ...blue, weave: 'gingham' }, letter],
-  thanks: [{ ...sage, weave: 'sprig' }, at(32, 60, 0.3, pet(PETS.fox))],
+  thanks: [{ ...sage, weave: 'sprig' }, at(32, 60, 0.125, standing(fox))],
   key: [{ ...honey, weave: 'cross' }, key],
   lock: [{ ...sky, weave: 'dots' }, lock],
   done: [{ ...sage, weave: 'dots' }, done],

@@ -75,7 +75,16 @@ const pieces: Pictures = {
       card({ colour, thread: '', tooth: 18, outlineWidth: 2.8 }),
     ]),
   ),
+  'dialog-peach.svg': card({
+    colour: '#F6C9B0',
+    thread: '#FFF3DC',
+    tooth: 18,
+    outlineWidth: 2.8,
+    inset: 14,
+    round: 10,
+  }),
   'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
+  'dialog-honey.svg': card({ colour: '#FFE7B0', tooth: 18, outlineWidth: 2.8, thread: '' }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
   'alert.svg': drawn(27, 27, alert),

@@ -39,7 +39,7 @@ const BIRDS: Plumage[] = [
   { body: '#51477A', belly: '#F2B138', crest: 'feathers' },
 ];
 
-const wing = (colour: Colour, turn: number, x: number): Svg =>
+export const wing = (colour: Colour, turn: number, x: number): Svg =>
   `<g transform="translate(${x} -16) rotate(${turn})">` +
   felt(
     'M-15 4C-40 -16 -54 -46 -46 -78C-34 -72 -32 -74 -24 -84C-16 -74 -12 -74 -4 -80C14 -56 20 -20 14 6C4 14 -6 12 -15 4Z',

@@ -1,3 +1,7 @@
+import { ADVERTS } from '../adverts/adverts.ts';
+import { PAINTING } from '../adverts/painting.ts';
+import { signature, SIGNATURE } from '../anivent/signature.ts';
+import { museumPhoto } from '../ads/museumScene.ts';
 import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, OAT, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
 import { stitch } from '../base/felt.ts';
 import { at, fill, type Svg } from '../base/svg.ts';
@@ -5,8 +9,13 @@ import { CREATURES, type CreatureName } from '../creatures/creatures.ts';
 import { CAST } from '../figure/cast.ts';
 import { figure } from '../figure/figure.ts';
 import * as things from '../icons/objects.ts';
-import { pet } from '../pets/pet.ts';
-import { type PetName, PETS } from '../pets/pets.ts';
+import { tabby } from '../pets/cats/tabby.ts';
+import { beagle } from '../pets/dogs/beagle.ts';
+import { bear } from '../pets/forest/bear.ts';
+import { fox } from '../pets/forest/fox.ts';
+import type { Kind } from '../pets/kind.ts';
+import { rabbit } from '../pets/pets/rabbit.ts';
+import { standing } from '../pets/standing.ts';
 import { hill } from '../scenes/hill.ts';
 import { LAMPLIGHT, THREAD, WOOD } from '../scenes/materials.ts';
 import { NIGHT_SKY, stars } from '../scenes/night.ts';
@@ -49,7 +58,7 @@ export const table = (wall: Colour, cloth: Colour, ...arts: [art: Svg, x: number
   stitch('M86 418H714L756 590M86 418L44 590', THREAD, 3.4, '10 9') +
   arts.map(([art, x, size]) => at(x - size / 2, 500 - size, size / 64, art)).join('');
 
-export const animal = (name: PetName, x = 400, size = 1.5) => at(x, 560, size, pet(PETS[name]));
+export const animal = (kind: Kind, x = 400, size = 1) => at(x, 560, size, standing(kind));
 export const child = (who: keyof typeof CAST, x: number) => at(x, 580, 0.78, figure(CAST[who]));
 export const creature = (name: CreatureName, x: number, y: number, size = 3) => at(x, y, size, CREATURES[name]);
 
@@ -60,11 +69,11 @@ const sign = (words: string, y: number, size: number): Svg =>
 export const PHOTOS = {
   kites: () =>
     outside(EVENING, at(300, 150, 1.5, kite(GOLD, POPPY), -14) + at(590, 120, 1.1, kite(SKY, '#FFFDF6'), 12), ''),
-  fox: () => outside(GOLDEN, at(650, 120, 1.2, sun('#FFF3DC')), animal('fox')),
-  hare: () => outside(MORNING, at(120, 120, 1, sun('#FFE2A0')), animal('hare')),
-  cat: () => table(DAWN, PLUM, [things.hats, 560, 190]) + animal('cat', 260, 1.3),
-  bear: () => outside(EVENING, '', animal('bear') + at(690, 520, 1.4, tree(LEAF))),
-  dogInHat: () => table(SKY, POPPY, [things.scarves, 600, 170]) + animal('dog', 300, 1.35),
+  fox: () => outside(GOLDEN, at(650, 120, 1.2, sun('#FFF3DC')), animal(fox)),
+  hare: () => outside(MORNING, at(120, 120, 1, sun('#FFE2A0')), animal(rabbit)),
+  cat: () => table(DAWN, PLUM, [things.hats, 560, 190]) + animal(tabby, 260, 0.88),
+  bear: () => outside(EVENING, '', animal(bear) + at(690, 520, 1.4, tree(LEAF))),
+  dogInHat: () => table(SKY, POPPY, [things.scarves, 600, 170]) + animal(beagle, 300, 0.91),
   friends: () =>
     outside(
       MORNING,
@@ -105,4 +114,25 @@ export const PHOTOS = {
     sign('Four holes are only the beginning', 350, 28),
 } satisfies Record<string, () => Svg>;
 
-export type PhotoName = keyof typeof PHOTOS;
+/** Under the presents that Kivo brings. */
+const SIGNATURES = {
+  signedMarel: () => signature('Marel'),
+  signedToben: () => signature('Toben'),
+  signedMuseum: () => signature('Button Museum'),
+};
+
+/** Those of players, signatures, what the museum shows on wide and on narrow pages, and what collections greet with. */
+export const ALL_PHOTOS = {
+  ...PHOTOS,
+  ...SIGNATURES,
+  museumDay: () => museumPhoto(false),
+  museumDoor: () => museumPhoto(true),
+  ...ADVERTS,
+};
+
+export type PhotoName = keyof typeof ALL_PHOTOS;
+
+export function photoSize(name: PhotoName): typeof PHOTO {
+  if (name in ADVERTS) return PAINTING;
+  return name in SIGNATURES ? SIGNATURE : PHOTO;
+}

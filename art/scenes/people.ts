@@ -3,8 +3,8 @@ import { at, type Svg } from '../base/svg.ts';
 import { tailorbird } from '../creatures/tailorbird.ts';
 import { CAST } from '../figure/cast.ts';
 import { figure } from '../figure/figure.ts';
-import { pet } from '../pets/pet.ts';
-import { PETS } from '../pets/pets.ts';
+import { fox } from '../pets/forest/fox.ts';
+import { standing } from '../pets/standing.ts';
 import type { Pictures } from '../picture.ts';
 
 const child = (who: keyof typeof CAST): Svg =>
@@ -16,7 +16,7 @@ const GREETING: [name: string, art: () => Svg, ...sizes: number[]][] = [
   ['toben', () => child('toben'), 0.58, 0.29],
   ['boy_in_cap', () => child('boyInCap'), 0.58],
   ['girl_in_dots', () => child('girlInDots'), 0.58],
-  ['fox', () => pet(PETS.fox), 0.42, 0.2],
+  ['fox', () => standing(fox), 0.28, 0.135],
   ['bird', () => tailorbird, 0.4],
 ];
 /** Everybody has room in this box, with their feet 20 above its lower edge. */

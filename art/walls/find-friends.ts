@@ -1,4 +1,5 @@
 import { type Colour, GOLD, SKY } from '../base/colours.ts';
+import { rays } from '../base/rays.ts';
 import { at, fill, type Svg } from '../base/svg.ts';
 import { CAST } from '../figure/cast.ts';
 import { figure } from '../figure/figure.ts';
@@ -7,22 +8,10 @@ export const FIND_FRIENDS = { width: 200, height: 200 };
 
 type Child = keyof typeof CAST;
 
-const RAYS = 14;
-const CENTRE = { x: 100, y: 160 };
-
-function rays(colour: Colour): Svg {
-  const tip = (turn: number) => {
-    const angle = (turn * 2 * Math.PI) / RAYS;
-    return `${Math.round(CENTRE.x + 300 * Math.cos(angle))} ${Math.round(CENTRE.y + 300 * Math.sin(angle))}`;
-  };
-  const path = Array.from({ length: RAYS }, (_, i) => `M${CENTRE.x} ${CENTRE.y}L${tip(i)}L${tip(i + 0.5)}Z`);
-  return fill(path.join(''), colour);
-}
-
 /** Three children close together; the words stand above them. */
 const group = (cloth: Colour, ray: Colour, [left, right, middle]: [Child, Child, Child]): Svg =>
   fill('M0 0H200V200H0Z', cloth) +
-  rays(ray) +
+  fill(rays(100, 160, 300, 14), ray) +
   at(38, 244, 0.31, figure(CAST[left])) +
   at(162, 244, 0.31, figure({ ...CAST[right], facing: 'left' })) +
   at(100, 256, 0.34, figure(CAST[middle]));

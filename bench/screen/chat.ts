@@ -25,6 +25,8 @@ const chat: BubbleChat = {
   recepientIsCommercial: () => false,
   isNonInteractable: () => false,
   viewMsgVideo: () => undefined,
+  addScrollListener: () => undefined,
+  removeScrollListener: () => undefined,
   msgFriendshipRequestResponse: () => undefined,
 };
 

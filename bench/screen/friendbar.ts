@@ -15,7 +15,7 @@ import { installPavrin } from '../../client/framework/pavrin.ts';
 import { startPageHasOpened } from '../../client/framework/start/startPage.ts';
 import { Lumt } from '../../client/framework/texts/Lumt.ts';
 import { RealmUtil } from '../../client/framework/util/RealmUtil.ts';
-import { ChatMessageDataStore } from '../../client/screens/friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../../client/screens/one2one/ChatMessageDataStore.ts';
 import templates from '../../client/screens/friendbar/Friendbar.template.fjor?raw';
 import { FriendbarController } from '../../client/screens/friendbar/FriendbarController.ts';
 import { LevelRewardController } from '../../client/players/levels/LevelRewardController.ts';

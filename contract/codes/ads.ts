@@ -116,3 +116,13 @@ export const AD_TRACKING_TYPES = [
   'WALL_POST_LINK_CLICK',
 ] as const;
 export type AdTrackingType = (typeof AD_TRACKING_TYPES)[number];
+
+/** Where a campaign's film may be shown; bits of its `displaymask`. */
+export const VideoDisplayLocation = {
+  /** Films that are rewarded: Kivo's, those of the buttons, the next one, and those of Extras. */
+  AD_KIVO: 1,
+  VIDEO_PAGE: 2,
+  /** Before a clip in a chat or on a wall. */
+  PREROLL: 4,
+} as const;
+export type VideoDisplayLocation = (typeof VideoDisplayLocation)[keyof typeof VideoDisplayLocation];

@@ -1,4 +1,4 @@
-/** Pet shop categories (field petCategoryId of pet types). */
+/** Pet shop categories (field petCategory of pet types). */
 export const PetCategory = {
   ALL: -1,
   SECONDHAND: 0,

@@ -2,3 +2,4 @@
 const layout = new URLSearchParams(location.search).get('layout') ?? 'browser';
 document.write(`<link rel="stylesheet" href="main_${layout}.css" />`);
 document.documentElement.className = layout;
+sessionStorage.setItem('LayoutTargetName', layout);

@@ -65,6 +65,7 @@ export interface AccountRow {
   parent_email: string | null;
   allows_cookies: number;
   was_asked_for_notices: number;
+  wants_finder_reminder: number;
   last_online: number;
   revision: number;
 }
@@ -101,6 +102,12 @@ export const isGuide = ({ type }: Pick<AccountRow, 'type'>): boolean => GUIDE_TY
 /** Employees and moderators come in while the world is closed, too. */
 export const isStaff = ({ type }: Pick<AccountRow, 'type'>): boolean =>
   type === AccountType.EMPLOYEE || type === AccountType.MODERATOR;
+
+/** Whether somebody helps where others are unkind: they delete words, and warn those who wrote them. */
+export function keepsOrder(store: Store, id: number): boolean {
+  const account = accountOf(store, id);
+  return isStaff(account) || isGuide(account);
+}
 
 /** An account as clients see it. */
 export function accountRecord(realm: Realm, account: AccountRow): AccountRecord {

@@ -20,3 +20,17 @@ test('today’s door and earlier ones open once, later ones stay shut', async ()
   realm.clock.ahead += 18 * 86_400_000;
   expect(await open('13')).toMatchObject({ errorText: text(6263) });
 });
+
+test('behind some doors lies something to keep, that no shop has and the player neither', async () => {
+  const { port, realm } = await freshRealm();
+  realm.clock.ahead = Date.UTC(2027, 2, 30, 12) - Date.now();
+  const fox = await TestClient.play(port);
+  const open = (dayClicked: string) => fox.ask('calendar.claimPrizes', { dayClicked, calendarId: 202703 });
+  const { avatarItems: [clothing] = [] } = await open('4');
+  const { roomItems: [furniture] = [] } = await open('10');
+  const { fenbys: [fenby] = [] } = await open('23');
+  expect((await fox.ask('dressup.items.get', {})).wItems).toContainEqual(clothing);
+  expect((await fox.ask('rooms.get', {})).ri.map(({ a }) => a)).toContain(furniture?.a);
+  const { pets } = await fox.ask('pets.get.all', { accountId: fox.player });
+  expect(pets.filter(({ petTypeId }) => petTypeId === fenby?.petTypeId)).toEqual([fenby]);
+});

@@ -1,8 +1,12 @@
 import type { Calendar } from '../../contract/calendar.ts';
 import { calendarPageDays, calendarPageKey } from '../../contract/calendarPages.ts';
+import { type KnownType, ThingType } from '../../contract/market.ts';
 import type { Answer } from '../../contract/messages.ts';
+import { give } from '../accounts/purse.ts';
+import { giveThings } from '../billing/giveThings.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
+import type { Turn } from '../framework/Turn.ts';
 import type { Store } from '../store.ts';
 
 export const calendarTable = `
@@ -40,8 +44,12 @@ export function openedDoors(store: Store, player: number, calendar: number): num
 
 type Prize = Answer<'calendar.claimPrizes'>;
 
+const { CLOTHES, FURNITURE, FENBY } = ThingType;
+/** Behind these doors lies something to keep. */
+const THINGS: Partial<Record<number, KnownType>> = { 4: CLOTHES, 10: FURNITURE, 18: CLOTHES, 23: FENBY, 27: FURNITURE };
+
 /** Behind every seventh door lie sapphires, and between them a small round of other things. */
-export function prizeOf(day: number): Prize {
+function prizeOf(day: number): Prize {
   if (day % 7 === 0) return { sapphiresAmount: day === 28 ? 3 : 1 };
   const round: Prize[] = [
     { diamondsAmount: 50 + 5 * day },
@@ -55,27 +63,23 @@ export function prizeOf(day: number): Prize {
 }
 
 /** Opens a door of today or earlier, once; whoever comes again or too early finds nothing. */
-export function openDoor(store: Store, now: number, player: number, calendarId: number, day: number): Prize {
+export function openDoor(turn: Turn, player: number, calendarId: number, day: number): Prize {
+  const { store, now } = turn;
   const { calendarId: current, calendarStartTs, dayToPageMap } = calendarAt(now);
   const today = Math.ceil((now - calendarStartTs) / DAY);
   if (calendarId < current) throw refusal({ errorText: text(6263) }); // a month has ended while somebody looked
   if (calendarId !== current || !(day in dayToPageMap) || day > today) return {};
   const { changes } = store.run('insert or ignore into opened_doors values (?, ?, ?)', player, calendarId, day);
   if (changes === 0) return {};
+  const thing = THINGS[day];
+  if (thing) return giveThings(turn, player, [thing]);
   const prize = prizeOf(day);
-  const { diamondsAmount = 0, sapphiresAmount = 0, shopVoucherAmount = 0, roomItemVoucherAmount = 0 } = prize;
-  const { treatsAmount = 0 } = prize;
-  store.run(
-    `update accounts set diamonds = diamonds + ?, sapphires = sapphires + ?, shop_vouchers = shop_vouchers + ?,
-      room_vouchers = room_vouchers + ?, treats_available = treats_available + ?, treats_total = treats_total + ?
-      where id = ?`,
-    diamondsAmount,
-    sapphiresAmount,
-    shopVoucherAmount,
-    roomItemVoucherAmount,
-    treatsAmount,
-    treatsAmount,
-    player,
-  );
+  give(store, player, {
+    diamonds: prize.diamondsAmount ?? 0,
+    sapphires: prize.sapphiresAmount ?? 0,
+    shopVouchers: prize.shopVoucherAmount ?? 0,
+    roomVouchers: prize.roomItemVoucherAmount ?? 0,
+    treats: prize.treatsAmount ?? 0,
+  });
   return prize;
 }

@@ -14,8 +14,7 @@ const handlers: Handlers<CalendarMessages> = {
   },
   'calendar.claimPrizes': {
     takes: { dayClicked: string, calendarId: whole },
-    answer: ({ dayClicked, calendarId }, { store, player, now }) =>
-      openDoor(store, now, player, calendarId, Number(dayClicked)),
+    answer: ({ dayClicked, calendarId }, call) => openDoor(call, call.player, calendarId, Number(dayClicked)),
   },
 };
 

@@ -1,24 +1,13 @@
+import { ageOn } from '../../contract/age.ts';
 import type { ChildAgeReply } from '../../contract/consent.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { clientOf } from '../framework/web/clientOf.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
-import { SETTINGS } from '../realmData/feature.ts';
-
-/** From this age on a child may answer alone, by country; elsewhere the realm's own age holds. */
-const CONSENT_AGES: Record<string, number> = { US: 13 };
-
-export const consentAgeIn = (country: string | null | undefined): number =>
-  CONSENT_AGES[country ?? ''] ?? SETTINGS.selfConsentAge;
+import { consentAgeIn } from './ages.ts';
 
 /** Region of the first language that a browser asks for, such as US in "en-US,en;q=0.9". */
 const countryOf = (languages = ''): string | undefined =>
   /^\s*[a-z]{2,3}(?:-[a-z]{4})?-([a-z]{2})\b/i.exec(languages)?.[1];
-
-export function ageOn(now: Date, birth: Date): number {
-  const years = now.getUTCFullYear() - birth.getUTCFullYear();
-  const birthday = Date.UTC(now.getUTCFullYear(), birth.getUTCMonth(), birth.getUTCDate());
-  return now.getTime() < birthday ? years - 1 : years;
-}
 
 /** Stands in for the service that knows where somebody is, and who is a child there. */
 export async function judgeAge(exchange: Exchange, realm: Realm): Promise<void> {

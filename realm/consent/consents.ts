@@ -62,8 +62,11 @@ export function consentOf(store: Store, player: number): ConsentRow {
 }
 
 /** Keeps what a player has answered, without telling anybody. */
-export function keepConsent(store: Store, player: number, now: number, change: ConsentChange): void {
+export function keepConsent(store: Store, player: number, now: number, answer: ConsentChange): void {
   const { type, given, age, country, is_parent: isParent } = consentOf(store, player);
+  // Whoever has taken their consent back stays hidden until there is a new yes: to ask a parent for one is none yet.
+  const isStillHidden = type === CONSENT_WITHDRAWN && answer.type !== undefined && !isEnough(answer.type);
+  const change = isStillHidden ? { ...answer, type: undefined } : answer;
   store.run(
     'insert or replace into consents (player, type, given, age, country, is_parent) values (?, ?, ?, ?, ?, ?)',
     player,

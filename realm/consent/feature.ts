@@ -5,8 +5,9 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
+import { ageOf, mayAnswerAlone } from './ages.ts';
 import { judgeAge } from './ageService.ts';
-import { askTheFirst, changeConsent, consentTable, OWN_ANSWERS } from './consents.ts';
+import { askTheFirst, changeConsent, consentOf, consentTable, OWN_ANSWERS } from './consents.ts';
 import { forgetPerson } from './forgetPerson.ts';
 import { isAddress, LONGEST_ADDRESS } from './isAddress.ts';
 import { askParent, hearParent, linkTable, PARENT_PAGE } from './parentLetter.ts';
@@ -26,9 +27,13 @@ const handlers: Handlers<ConsentMessages> = {
       pp: optional(flag),
     },
     answer({ nct, a, p, c, pp }, call) {
-      const { player } = call;
+      const { player, store, now } = call;
+      const change = { type: nct, age: a, country: c ?? consentOf(store, player).country ?? undefined, isParent: pp };
       if (p !== undefined && !isAddress(p)) throw refusal({ errorText: text(1594) });
-      changeConsent(call, player, { type: nct, age: a, country: c, isParent: pp });
+      if (nct === ConsentType.USER_CONSENT && !mayAnswerAlone(ageOf(store, player, now), change)) {
+        throw refusal({ errorText: text(7000) });
+      }
+      changeConsent(call, player, change);
       if (nct === ConsentType.CONSENT_WITHDRAWN) forgetPerson(call, player);
       if (p !== undefined) askParent(call, player, p.trim());
     },

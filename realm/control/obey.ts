@@ -1,6 +1,7 @@
-import { give } from '../accounts/give.ts';
+import { give, giveOpenly } from '../accounts/purse.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { throwOut } from '../landingpage/logins.ts';
 import { announce } from '../landingpage/systemMessage.ts';
 import { Aim } from './Aim.ts';
 import type { Command, Commands, Results } from './commands.ts';
@@ -53,11 +54,7 @@ const commands: { [Name in keyof Commands]: Obey<Name> } = {
     for (const { pipe } of sessionsOf(context)) pipe?.push(name, fields);
   },
   kick({ message, title }, context) {
-    const player = playerOf(context);
-    context.turn.tell(player, 'app.kick', { ...(message && { message }), ...(title && { messageBoxTitle: title }) });
-    context.turn.afterwards(() => {
-      for (const session of context.turn.realm.sessions.ofPlayer(player)) session.isOver = true;
-    });
+    throwOut(context.turn, playerOf(context), message, title);
   },
   announce({ message }, { turn }) {
     const words = typeof message === 'string' ? { text: message } : (message ?? undefined);
@@ -74,10 +71,10 @@ const commands: { [Name in keyof Commands]: Obey<Name> } = {
     turn.realm.clock.ahead = ahead;
   },
   give(amounts, context) {
-    for (const currency of ['points', 'diamonds', 'sapphires'] as const) {
-      const amount = amounts[currency];
-      if (amount) give(context.turn, playerOf(context), currency, amount);
-    }
+    const { points = 0, ...money } = amounts;
+    const player = playerOf(context);
+    give(context.turn.store, player, { points });
+    giveOpenly(context.turn, player, money);
   },
   life({ isLively }, { turn }) {
     turn.realm.isLively = isLively;

@@ -1,6 +1,8 @@
+import { ConsentType } from '../../contract/codes/accounts.ts';
 import { brokenPasswordRule } from '../../contract/passwordRules.ts';
 import type { Answer, Request } from '../../contract/messages.ts';
 import { createAccount } from '../accounts/accounts.ts';
+import { mayAnswerAlone } from '../consent/ages.ts';
 import { keepConsent } from '../consent/consents.ts';
 import { isAddress } from '../consent/isAddress.ts';
 import { askParent } from '../consent/parentLetter.ts';
@@ -43,8 +45,9 @@ export function signUp(
     born: 0,
     lite: 1,
   });
-  const { consentType: type, age, countryCode: country, isParent, parentEmail, interests = [] } = consentResult;
-  keepConsent(store, player, now, { type, age, country, isParent });
+  const { consentType, age, countryCode: country, isParent, parentEmail, interests = [] } = consentResult;
+  const isTooYoung = consentType === ConsentType.USER_CONSENT && !mayAnswerAlone(0, { age, country, isParent });
+  keepConsent(store, player, now, { type: isTooYoung ? ConsentType.NO_CONSENT : consentType, age, country, isParent });
   if (parentEmail !== undefined && isAddress(parentEmail)) askParent(call, player, parentEmail.trim());
   keepInterests(store, player, interests);
   showAround(store, player);

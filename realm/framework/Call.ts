@@ -29,10 +29,21 @@ export class Call extends Turn {
     return this.session.player;
   }
 
-  /** The page that asks hears of this topic until it closes. */
-  follow(topic: string): void {
+  /** The page that asks hears of this topic until it closes. Then `onLeave` is called: the player has another one open. */
+  follow(topic: string, onLeave?: (call: Call) => void): void {
     const { topics } = this.session;
-    this.afterwards(() => topics.set(this.page, (topics.get(this.page) ?? new Set()).add(topic)));
+    this.afterwards(() => {
+      const known = topics.get(this.page) ?? new Map<string, typeof onLeave>();
+      topics.set(this.page, known.set(topic, onLeave));
+    });
+  }
+
+  /** The page that asks is closed and hears of nothing any more. */
+  unfollow(): void {
+    const { topics } = this.session;
+    const left = topics.get(this.page);
+    topics.delete(this.page);
+    for (const onLeave of left?.values() ?? []) onLeave?.(this);
   }
 
   /** Sends something after the answer to the very client that asks, where that is how it learns of it. */

@@ -1,4 +1,5 @@
 import type { Store } from '../store.ts';
+import type { Deed } from './deeds.ts';
 import { factTable } from './facts.ts';
 import type { AnyHandler } from './pipe/Desk.ts';
 import type { Turn } from './Turn.ts';
@@ -21,6 +22,8 @@ export interface Feature {
   beat?: (turn: Turn) => void;
   /** What the realm's own players do: called every second while the world is lively. */
   life?: (turn: Turn) => void;
+  /** What they do for a person who is there without having been asked: one thing at a time, whoever's it is. */
+  deeds?: Deed[];
 }
 
 /** Runs the steps that a store has not seen yet, each whole or not at all. */

@@ -34,6 +34,8 @@ export class Realm {
   isLively = true;
   /** At night and during repairs only staff comes in. */
   isOpen = true;
+  /** Players find friends by what they like; without it, by their school. */
+  hasInterests = true;
 
   /** People who are there. A turn asks for each account that it tells of, and looks once. */
   #present: Set<number> | undefined;

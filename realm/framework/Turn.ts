@@ -48,6 +48,11 @@ export class Turn {
     this.#push((session) => session.follows(topic), name, fields);
   }
 
+  /** Account ids of those who have such a page open now. */
+  followersOf(topic: string): Set<number> {
+    return this.realm.sessions.following(topic);
+  }
+
   /** Does something once all changes are kept and the answer is out. */
   afterwards(action: () => void): void {
     this.#afterwards.push(action);

@@ -13,3 +13,20 @@ export function tellAll<Name extends PushName>(
   if (!(turn instanceof Call) || turn.session.player === undefined) return;
   if ([players].flat().includes(turn.session.player)) turn.tellAsker(name, fields);
 }
+
+/** Tells everybody who has logged in, the client that asks as well. */
+export function tellEveryPlayer<Name extends PushName>(turn: Turn, name: Name, fields: Pushes[Name]): void {
+  turn.tellPlayers(name, fields);
+  if (turn instanceof Call && turn.session.player !== undefined) turn.tellAsker(name, fields);
+}
+
+/** Tells whoever has a page open that follows this topic, the client that asks as well. */
+export function tellEveryFollower<Name extends PushName>(
+  turn: Turn,
+  topic: string,
+  name: Name,
+  fields: Pushes[Name],
+): void {
+  turn.tellFollowers(topic, name, fields);
+  if (turn instanceof Call && turn.session.follows(topic)) turn.tellAsker(name, fields);
+}

@@ -3,6 +3,7 @@ import { flag, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { answerRequests } from './answerRequests.ts';
+import { askingDeeds } from './askForCompany.ts';
 import { block, unblock } from './block.ts';
 import { blockTable } from './blocks.ts';
 import { friendTables } from './friends.ts';
@@ -44,4 +45,5 @@ export const friends = {
   handlers,
   beat: tellOnlineStatus,
   life: answerRequests,
+  deeds: askingDeeds,
 } satisfies Feature;

@@ -4,7 +4,12 @@ import { control } from '../../e2e/control.ts';
 import type { AccountRow } from '../accounts/accounts.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
+import { keepMessage } from '../one2one/messages.ts';
+import { keepProfile } from '../profile/profiles.ts';
+import { renumberPictures } from './numbers.ts';
 import { addPicture, makeSizes } from './pictures.ts';
+import { clearPictures } from './shownPictures.ts';
 
 const canvas = (width: number, height: number) => sharp({ create: { width, height, channels: 3, background: 'teal' } });
 
@@ -59,6 +64,53 @@ test('pictures of players are for players, those of the staff for everybody', as
   expect([await ask(`aa/${poster.toString(36)}`), await ask(`aa/${id}`), await ask(`i1/zzz${key}`)]).toEqual([
     9, 404, 404,
   ]);
+});
+
+test('a picture is seen by others only while something shows it, and goes with the last thing that did', async () => {
+  const { port, realm } = await freshRealm();
+  const [fox, owl] = [await TestClient.play(port), await TestClient.play(port, 'Pocket Owl')];
+  const picture = addPicture(realm.store, { player: fox.player, made: 1 }, 'fox');
+  const look = async ({ player }: TestClient) => {
+    const [session] = realm.sessions.ofPlayer(player);
+    realm.act(({ store }) => clearPictures(store));
+    return (await fetch(`http://127.0.0.1:${port}/i1/${picture.toString(36)}?JSESSIONID=${session?.id}`)).status;
+  };
+  expect([await look(fox), await look(owl)]).toEqual([200, 404]);
+  const nothing = { text: null, contentId2: null, videoKey: null, contentString: null };
+  const message = { ...nothing, type: 1 as const, contentId: picture, clientDiamondPrice: 0, clientSapphirePrice: 0 };
+  const { msgId } = await fox.ask('one2one.chatmsg.send', { ...message, toAccountId: owl.player });
+  const words = { text: 'My fox', type: 2 as const, global: true, wallAccountId: 0, taggedAccounts: [] };
+  const { post } = await fox.ask('walls.post.publish', {
+    ...words,
+    imageId: picture,
+    videoId: null,
+    contentString: null,
+  });
+  expect(await look(owl)).toBe(200);
+  await fox.ask('walls.post.delete', { id: post.post.id });
+  expect(await look(owl)).toBe(200);
+  await fox.ask('one2one.chatmsg.delete', { recepientId: owl.player, msgId, type: 1 });
+  expect([await look(fox), await look(owl)]).toEqual([404, 404]);
+});
+
+test('pictures that were counted once get numbers that nobody guesses, and stay where they stand', async () => {
+  const { realm } = await freshRealm();
+  const { store } = realm;
+  const fox = addPicture(store, { player: 4, made: 1 }, 'fox');
+  store.run('update pictures set id = 7 where id = ?', fox);
+  keepMessage(store, 1, { from: 4, to: 5, type: ChatMessageType.IMAGE, contentId: 7 });
+  keepProfile(store, { accountId: 4, img0: 0, img1: 7, img2: 0, img3: 0 });
+  const places = () =>
+    store.rows(`select posts.id, photo from posts join pictures on pictures.id = picture
+      union all select sent, photo from messages join pictures on pictures.id = json_extract(content, '$.contentId')
+      union all select profiles.player, photo from profiles join pictures on pictures.id = json_extract(record, '$.img1')
+      union all select banners.id, photo from banners join pictures on pictures.id = banners.small
+      order by 1, 2`);
+  const before = places();
+  realm.act(() => renumberPictures(store));
+  expect(places()).toEqual(before);
+  expect(before.length).toBeGreaterThan(10);
+  expect(store.numbers('select min(id) from pictures')[0]).toBeGreaterThan(1e14);
 });
 
 describe('an upload', () => {

@@ -1,9 +1,11 @@
 import sharp from 'sharp';
-import { PHOTO, type PhotoName, PHOTOS } from '../../art/photos/photos.ts';
+import { ALL_PHOTOS, type PhotoName, photoSize } from '../../art/photos/photos.ts';
 import { raster } from '../../art/raster.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
 import type { Store } from '../store.ts';
+import { pictureNumber } from './numbers.ts';
+import { noteShown } from './shownPictures.ts';
 
 export const pictureTable = `
   create table pictures (
@@ -68,6 +70,7 @@ export function addPicture(
 ): number {
   const is_of_staff = Number(isOfStaff);
   return store.insert('pictures', {
+    id: pictureNumber(),
     player,
     made,
     is_of_staff,
@@ -75,10 +78,28 @@ export function addPicture(
   });
 }
 
+/** A picture that everybody may see; it is hung up when it is first needed. */
+export function staffPicture(store: Store, player: number, now: number, name: PhotoName): number {
+  const hung = store.row<{ id: number }>('select id from pictures where is_of_staff = 1 and photo = ?', name);
+  return hung?.id ?? addPicture(store, { player, made: now, isOfStaff: true }, name);
+}
+
 interface PictureRow {
   photo: PhotoName | null;
   bytes: Uint8Array | null;
 }
+
+/** Whether a player may see a picture: their own, and what is shown somewhere, as only those know its number to whom it is. */
+export function maySee(store: Store, player: number, id: number): boolean {
+  const find = () => store.row('select 1 from pictures where id = ? and (player = ? or is_shown = 1)', id, player);
+  if (find()) return true;
+  if (!hasPicture(store, id)) return false;
+  noteShown(store);
+  return find() !== undefined;
+}
+
+export const hasPicture = (store: Store, id: number): boolean =>
+  store.row('select 1 from pictures where id = ?', id) !== undefined;
 
 /** One size of a picture, or nothing where there is no such picture. */
 export async function findPicture(
@@ -90,7 +111,8 @@ export async function findPicture(
   const sql = `select photo, ${size} as bytes from pictures where id = ? and is_of_staff = ?`;
   const picture = store.row<PictureRow>(sql, id, Number(isOfStaff));
   if (!picture?.photo || picture.bytes) return picture?.bytes ?? undefined;
-  const sizes = await makeSizes(await raster(PHOTOS[picture.photo](), PHOTO.width, PHOTO.height));
+  const { width, height } = photoSize(picture.photo);
+  const sizes = await makeSizes(await raster(ALL_PHOTOS[picture.photo](), width, height));
   const { large, middle, small } = sizes;
   store.run('update pictures set large = ?, middle = ?, small = ? where id = ?', large, middle, small, id);
   return sizes[size];

@@ -1,8 +1,13 @@
+import { Achievements } from '../../contract/codes/accounts.ts';
 import type { InterestMessages } from '../../contract/interests.ts';
-import { stringUpTo } from '../framework/checks.ts';
+import { countOnce } from '../badges/badges.ts';
+import { stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
-import { INTERESTS, interestsOf, interestTable, keepInterests } from './interests.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { chooseFirst } from './chooseFirst.ts';
+import { choiceTable, hasChosen, INTERESTS, interestsOf, interestTable, keepInterests } from './interests.ts';
+import { suggestFriends } from './suggestFriends.ts';
 
 const interest = stringUpTo(100);
 
@@ -24,11 +29,26 @@ const handlers: Handlers<InterestMessages> = {
     answer: ({ interest: old }, { store, player }) =>
       void store.run('delete from account_interests where player = ? and interest = ?', player, old),
   },
+  'interests.get.account': {
+    takes: { accountId: whole },
+    answer({ accountId }, { store, player }) {
+      if (accountId !== 0 && accountId !== player) throw refusal(); // others see only what both like
+      return hasChosen(store, player) ? { accountinterests: interestsOf(store, player) } : {};
+    },
+  },
+  'interests.friend.suggestions': {
+    takes: { index: whole, amount: whole },
+    answer(request, call) {
+      if (interestsOf(call.store, call.player).length > 0)
+        countOnce(call, call.player, Achievements.COMPLETED_FRIENDFINDER);
+      return suggestFriends(call, request);
+    },
+  },
 };
 
 /** What players like, so that others who like it find them. */
 export const interests = {
   name: 'interests',
-  steps: [(store) => store.exec(interestTable)],
+  steps: [(store) => store.exec(interestTable), (store) => store.exec(choiceTable), chooseFirst],
   handlers,
 } satisfies Feature;

@@ -1,6 +1,7 @@
 import { loadItems } from '../../art/catalogue/items.ts';
-import type { ItemChunk } from '../../contract/avatars.ts';
-import { DefaultAvatarItemType } from '../../contract/codes/items.ts';
+import type { ItemChunk } from '../../contract/items.ts';
+import { type AvatarGender, type AvatarItemCategory, DefaultAvatarItemType } from '../../contract/codes/items.ts';
+import { readItemRecord } from '../../contract/itemRecord.ts';
 import { PackedItems } from '../../contract/packedItems.ts';
 
 const CHUNK = 1000;
@@ -14,14 +15,21 @@ const DEFAULTS = {
   [DefaultAvatarItemType.BOY_MAKEUP]: 5,
 };
 
-const { all, outfits, starters } = await loadItems();
+const { all, designs, outfits, runs, starters } = await loadItems();
 const items = new PackedItems(all);
 const lastId = Math.max(...[...items.categories()].map(([id]) => id));
 
 /** Avatar strings of people who are dressed from the catalogue, and the ids of what newcomers choose from. */
-export { outfits, starters };
+export { designs, outfits, runs, starters };
 
 export const recordOf = (id: number): string | undefined => items.get(id);
+
+/** The category of something that there is. */
+export const categoryOf = (id: number): AvatarItemCategory => readItemRecord(recordOf(id) ?? '').category;
+
+/** Whether it can be worn by this gender. */
+export const fits = (id: number, gender: AvatarGender): boolean =>
+  (readItemRecord(recordOf(id) ?? '').flags & gender) !== 0;
 
 /**
  * A thousand items, as clients ask for them. Chunk 0 names the others. It is asked for at each start, also by clients

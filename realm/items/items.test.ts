@@ -5,10 +5,11 @@ import { sheetFile, sheetName } from '../../art/catalogue/items.ts';
 import { keptFile } from '../../art/kept.ts';
 import { readItemRecord, writeItemRecord } from '../../contract/itemRecord.ts';
 import { CACHE_IS_CURRENT } from '../../contract/packets.ts';
+import { Painter } from '../framework/pictures/Painter.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { recordOf } from './catalogue.ts';
-import { SheetPainter } from './SheetPainter.ts';
+import { COLLECTIONS } from './collections.ts';
 
 test('the catalogue comes in chunks, and only once', async () => {
   const { port } = await freshRealm();
@@ -35,13 +36,13 @@ test('the catalogue comes in chunks, and only once', async () => {
   expect(client.received.at(-1)?._.ctag).toBe(CACHE_IS_CURRENT);
 });
 
-/** A record of which no sheet is kept. */
+/** Orders a sheet that isn't kept. */
 function fresh(id: number, change: Partial<ReturnType<typeof readItemRecord>> = {}) {
   const imageKey = `test${String(Math.random()).slice(2, 12).padEnd(10, '0')}`;
   const record = writeItemRecord({ ...readItemRecord(recordOf(id) ?? ''), imageKey, ...change });
-  const file = keptFile(sheetFile(sheetName(id, record)));
-  onTestFinished(() => rmSync(file, { force: true }));
-  return { id, record, file };
+  const file = sheetFile(sheetName(id, record));
+  onTestFinished(() => rmSync(keptFile(file), { force: true }));
+  return { module: 'sheet', subject: { id, record }, file } as const;
 }
 
 test('a sheet is drawn when it is first asked for, and none under a name that no item has', async () => {
@@ -57,12 +58,29 @@ test('a sheet is drawn when it is first asked for, and none under a name that no
 });
 
 test('a drawing that takes the painter down costs no other', async () => {
-  const painter = new SheetPainter();
+  const painter = new Painter();
   const [one, other] = [fresh(40), fresh(41)];
   const { sprites } = readItemRecord(recordOf(42) ?? '');
   const farOutside = sprites.replace(/(..)....(.{8})/g, '$1+g+g$2');
   const deadly = fresh(42, { width: 8, height: 8, sprites: farOutside });
-  const drawn = await Promise.allSettled([painter.draw(one), painter.draw(deadly), painter.draw(other)]);
+  const drawn = await Promise.allSettled([painter.paint(one), painter.paint(deadly), painter.paint(other)]);
   expect(drawn.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
-  expect(readFileSync(other.file).length).toBeGreaterThan(100);
+  expect(readFileSync(keptFile(other.file)).length).toBeGreaterThan(100);
+});
+
+test('a collection greets once, and again for whoever asks for it; everybody may see its picture', async () => {
+  const { port } = await freshRealm();
+  const client = await TestClient.play(port);
+  const view = (views: number, colId: number = COLLECTIONS.museum, d?: true) =>
+    client.ask('item.collection.view', { colId, views, ...(d && { d }) });
+  const { backgroundImage = 0, trcId } = await view(0);
+  expect([trcId, await view(1), await view(0, COLLECTIONS.woolly)]).toEqual([
+    COLLECTIONS.museum,
+    { id: COLLECTIONS.museum },
+    { id: COLLECTIONS.woolly },
+  ]);
+  expect(await view(1, COLLECTIONS.museum, true)).toMatchObject({ backgroundImage });
+  const reply = await fetch(`http://127.0.0.1:${port}/aa/${backgroundImage.toString(36)}`);
+  const { width, height } = await sharp(Buffer.from(await reply.arrayBuffer())).metadata();
+  expect({ width, height }).toEqual({ width: 768, height: 1366 });
 });

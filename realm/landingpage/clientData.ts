@@ -1,35 +1,26 @@
 import type { ClientDataRecord } from '../../contract/accounts.ts';
 import { writeLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
-import { consentOf } from '../consent/consents.ts';
+import { balanceOf } from '../accounts/purse.ts';
+import { ageOf } from '../consent/ages.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { LEVEL_REWARDS, LEVELS } from '../levels/levels.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { likedVideos } from '../media/videos.ts';
-import { unreadPayouts } from '../one2one/sendMessage.ts';
-import type { Store } from '../store.ts';
 import { pendingMessage } from './systemMessage.ts';
 
 const SHOP_COLOUR = '#F3E6CC';
-const YEAR = 365.25 * 86_400;
-
-const yearsSince = (time: number, now: number): number => Math.floor((now - time) / YEAR);
-
-/** Whoever has told an age gets older, too; 0 where nobody knows. */
-export function ageAsTold(store: Store, player: number, now: number): number {
-  const { age, given } = consentOf(store, player);
-  return age ? age + yearsSince(given, now) : 0;
-}
 
 /** Everything that a client learns of its player at the login. */
 export function clientData({ realm, store, now }: Turn, player: number): ClientDataRecord {
   const account = accountOf(store, player);
+  const { diamonds, sapphires } = balanceOf(store, player);
   const systemMessage = pendingMessage(store);
   return {
     account: { ...accountRecord(realm, account), online: true },
     points: account.points,
-    currency: account.diamonds - unreadPayouts(store, player, 'diamonds'),
-    sapphires: account.sapphires - unreadPayouts(store, player, 'sapphires'),
+    currency: diamonds,
+    sapphires,
     shop_voucher_currency: account.shop_vouchers,
     rv: account.room_vouchers,
     levels: LEVELS,
@@ -46,7 +37,7 @@ export function clientData({ realm, store, now }: Turn, player: number): ClientD
     sbgc: SHOP_COLOUR,
     vlikes: likedVideos(store, player),
     pem: account.parent_email !== null,
-    a: account.born ? yearsSince(account.born, now) : ageAsTold(store, player, now),
+    a: ageOf(store, player, now),
     bts: account.born,
     calendarIsActive: true,
     ...(systemMessage && { systemMessage }),

@@ -8,7 +8,7 @@ export const clients: Handlers<ClientMessages> = {
   'page.unload.subscriptions': {
     takes: {},
     withoutLogin: true,
-    answer: (_request, { session, page }) => void session.topics.delete(page),
+    answer: (_request, call) => call.unfollow(),
   },
   'app.paused': {
     takes: { value: flag },

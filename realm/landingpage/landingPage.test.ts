@@ -106,3 +106,11 @@ test('of the keys that somebody has made, the newest ten open the door', async (
   const isKnown = keys.map((key) => playerOfKey(realm.store, key) === 4);
   expect(isKnown).toEqual(keys.map((_, time) => time >= 2));
 });
+
+test('a browser that has all texts is not sent them again', async () => {
+  const { port } = await freshRealm();
+  const ask = (etag = '') => fetch(`http://127.0.0.1:${port}/lumt?id=0`, { headers: { 'if-none-match': etag } });
+  const first = await ask();
+  expect(JSON.parse((await first.text()).slice(1))).toMatchObject({ 1002: 'Log in' });
+  expect((await ask(first.headers.get('etag') ?? '')).status).toBe(304);
+});

@@ -4,6 +4,7 @@ import type { Call } from '../framework/Call.ts';
 import { fact } from '../framework/facts.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import type { Session } from '../framework/pipe/Session.ts';
+import type { Turn } from '../framework/Turn.ts';
 import type { Store } from '../store.ts';
 import { clientData } from './clientData.ts';
 
@@ -74,6 +75,14 @@ export function findLogin(store: Store, name: string): { id: number; password: s
   if (!account) return undefined;
   const { id, password, is_own: isOwn } = account;
   return { id, password: password ?? (isOwn ? fact(store, SHARED_PASSWORD) : undefined) };
+}
+
+/** Throws a player out, who reads these words first. */
+export function throwOut(turn: Turn, player: number, message?: string, title?: string): void {
+  turn.tell(player, 'app.kick', { ...(message && { message }), ...(title && { messageBoxTitle: title }) });
+  turn.afterwards(() => {
+    for (const session of turn.realm.sessions.ofPlayer(player)) session.isOver = true;
+  });
 }
 
 /** Logs a player in at the client that asks. Where they were logged in before, that client hears so and ends. */

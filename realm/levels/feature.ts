@@ -1,7 +1,7 @@
 import type { LevelMessages } from '../../contract/levels.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
-import { levelUp, ownedRewardTable } from './levelUp.ts';
+import { catchUp, levelUp, ownedRewardTable } from './levelUp.ts';
 
 const handlers: Handlers<LevelMessages> = {
   'account.levelup.request': {
@@ -12,6 +12,6 @@ const handlers: Handlers<LevelMessages> = {
 
 export const levels = {
   name: 'levels',
-  steps: [(store) => store.exec(ownedRewardTable)],
+  steps: [(store) => store.exec(ownedRewardTable), catchUp],
   handlers,
 } satisfies Feature;

@@ -4,8 +4,8 @@ import { readLevelRewardBits } from '../../contract/levelRewardBits.ts';
 import texts from '../../texts/en.json' with { type: 'json' };
 import { clientData } from '../landingpage/clientData.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
-import { LEVEL_REWARDS, LEVELS } from './levels.ts';
-import { levelUp } from './levelUp.ts';
+import { LEVEL_REWARDS, LEVELS, rewardsUpTo } from './levels.ts';
+import { catchUp, levelUp } from './levelUp.ts';
 
 const PLAYER = 4;
 
@@ -17,7 +17,7 @@ test.each([
     title: 'a reward owned before: diamonds twice',
     from: 2,
     to: 3,
-    owned: [32],
+    owned: [38],
     diamonds: 2 * gained(3),
     sapphires: 0,
   },
@@ -55,6 +55,25 @@ test('every reward that the client knows, and every one that a level gives, has 
   const records = new Map(LEVEL_REWARDS.map((reward) => [reward.id, reward]));
   const wanted = [...Object.values(LevelRewardId), ...LEVELS.flatMap(({ levelRewardIds = [] }) => levelRewardIds)];
   expect(wanted.filter((id) => !records.has(id))).toEqual([]);
+  const closed = LEVEL_REWARDS.filter(({ id, isEarned }) => isEarned && !rewardsUpTo(100).includes(id));
+  expect(closed).toEqual([]); // no level would ever open them
   const ids = LEVEL_REWARDS.flatMap((reward) => [reward.descriptionLumt, reward.levelUpLumt, reward.chatMsgLumt]);
   expect(ids.filter((id) => !Object.hasOwn(texts, id))).toEqual([]);
+});
+
+test('in a store from before everybody gets the level that their points are worth by now, and what it brings, once', async () => {
+  const { realm } = await freshRealm();
+  const { store } = realm;
+  const lateRewards = [LevelRewardId.REWARD_SELECT_ACCOUNT_COLOR, LevelRewardId.REWARD_USE_ROOMCHAT];
+  store.run('update accounts set level = 12, points = 6600 where id = ?', PLAYER);
+  store.run(`delete from owned_rewards where player = ? and reward in (${lateRewards.join()})`, PLAYER);
+  const state = () => realm.act((turn) => clientData(turn, PLAYER));
+  const news = () => store.numbers('select id from messages where receiver = ? and type = 17', PLAYER).length;
+  const [before, told] = [state(), news()];
+  for (let times = 0; times < 2; times++) catchUp(store, realm.clock.seconds());
+  const after = state();
+  expect(after.account.level).toBe(14);
+  expect([...readLevelRewardBits(after.levelRewardBits)]).toEqual(expect.arrayContaining(lateRewards));
+  expect(after.currency - before.currency).toBe(2 * gained(13) + 2 * gained(14));
+  expect(news() - told).toBe(lateRewards.length);
 });

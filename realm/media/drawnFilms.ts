@@ -19,15 +19,25 @@ const exists = (file: string): Promise<boolean> =>
 /** What is being drawn at this moment: nobody draws it twice. */
 const underWay = new Map<string, Promise<void>>();
 
-async function drawCover(file: string, name: FilmName, number: number, covers: number): Promise<void> {
-  await writeFile(`${file}.new`, await cover(await frameOf(name, (number - 1) / covers)));
+/** A film that the realm draws itself. */
+export interface DrawnFilm {
+  /** Names its files. */
+  key: string;
+  /** In art/films/. */
+  drawn: FilmName;
+  seconds: number;
+  covers: number;
+}
+
+async function drawCover(file: string, { drawn, covers }: DrawnFilm, number: number): Promise<void> {
+  await writeFile(`${file}.new`, await cover(await frameOf(drawn, (number - 1) / covers)));
   await rename(`${file}.new`, file);
 }
 
-async function drawFilm(realm: Realm, target: string, name: FilmName, seconds: number): Promise<void> {
-  const kept = keptFile(nameOfFilm(name, seconds));
+async function shoot(realm: Realm, target: string, { drawn, seconds }: DrawnFilm): Promise<void> {
+  const kept = keptFile(nameOfFilm(drawn, seconds));
   if (!(await exists(kept))) {
-    await workshopOf(realm).make({ drawn: name, seconds, target });
+    await workshopOf(realm).make({ drawn, seconds, target });
     return;
   }
   // An earlier world has shot it: no need to open the workshop.
@@ -35,27 +45,31 @@ async function drawFilm(realm: Realm, target: string, name: FilmName, seconds: n
   await rename(`${target}.new`, `${target}.mp4`);
 }
 
-/** Draws what somebody wants to see of a film of the realm's own players, where nobody has wanted it before. */
-export async function drawIfMissing(realm: Realm, key: string, number: number | undefined): Promise<void> {
-  const film = realm.store.row<FilmRow>('select * from videos where key = ? and drawn is not null', key);
-  if (!film?.drawn) return;
-  const target = path.join(folderOf(realm), key);
+export const isShot = (realm: Realm, key: string): boolean => existsSync(path.join(folderOf(realm), `${key}.mp4`));
+
+/** Draws a film, or with a number one of its pictures, where nobody has wanted it before. */
+export async function drawFile(realm: Realm, film: DrawnFilm, number?: number): Promise<void> {
+  const target = path.join(folderOf(realm), film.key);
   const file = number === undefined ? `${target}.mp4` : `${target}_${String(number).padStart(2, '0')}.jpg`;
   if ((number ?? 1) > film.covers || (await exists(file))) return;
   await mkdir(folderOf(realm), { recursive: true });
-  const name = film.drawn as FilmName;
   const drawing =
-    underWay.get(file) ??
-    (number === undefined ? drawFilm(realm, target, name, film.seconds) : drawCover(file, name, number, film.covers));
+    underWay.get(file) ?? (number === undefined ? shoot(realm, target, film) : drawCover(file, film, number));
   underWay.set(file, drawing);
   await drawing.finally(() => underWay.delete(file));
+}
+
+/** Draws what somebody wants to see of a film of the realm's own players. */
+export async function drawIfMissing(realm: Realm, key: string, number: number | undefined): Promise<void> {
+  const film = realm.store.row<FilmRow>('select * from videos where key = ? and drawn is not null', key);
+  if (film?.drawn) await drawFile(realm, { ...film, drawn: film.drawn as FilmName }, number);
 }
 
 /** Draws one of the films that nobody has watched yet, the newest first, so that later nobody has to wait. */
 export function drawNextFilm(realm: Realm): void {
   if (!workshopOf(realm).isIdle()) return;
   const films = realm.store.rows<FilmRow>('select * from videos where drawn is not null order by made desc');
-  const next = films.find(({ key }) => !existsSync(path.join(folderOf(realm), `${key}.mp4`)));
+  const next = films.find(({ key }) => !isShot(realm, key));
   if (!next) return;
   drawIfMissing(realm, next.key, undefined).catch((error: unknown) =>
     realm.journal.fault('A film could not be drawn', error),

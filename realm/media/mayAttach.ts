@@ -26,6 +26,7 @@ function backgroundOf(look: string): number | undefined {
 /**
  * Whether a player may put this into a post, a comment, a message or the profile: pictures that they have uploaded
  * themselves, films that the film picker hands over, and looks that can be painted. What isn't there is allowed.
+ * Where it is kept, others see the picture once that place is among the `addPicturePlaces`.
  */
 export function mayAttach(store: Store, player: number, { look, picture, film, filmKey }: Attached): boolean {
   if (look) {

@@ -3,6 +3,9 @@ import type { Check } from '../framework/checks.ts';
 import { whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { isOutdated } from '../friendfinder/pupils.ts';
+import { remindOfSchool } from '../friendfinder/reminders.ts';
+import { showUnread } from '../notices/unread.ts';
 import { addPagesSeen, pagesSeen, pagesSeenTable } from './pagesSeen.ts';
 
 const HIGHEST = 0x7fffffff;
@@ -12,10 +15,16 @@ const bits: Check<number> = (value): value is number => whole(value) && value >=
 const handlers: Handlers<NewbieMessages> = {
   'newbie.get.pagesseen': {
     takes: {},
-    answer: (_request, { store, player }) => ({
-      pageSeenFlags: pagesSeen(store, player),
-      showFriendFinderValidationPopUp: false,
-    }),
+    // The first thing that a client asks once it listens: what has waited for that comes now.
+    answer(_request, call) {
+      const { realm, store, player, now } = call;
+      showUnread(call);
+      remindOfSchool(call);
+      return {
+        pageSeenFlags: pagesSeen(store, player),
+        showFriendFinderValidationPopUp: !realm.hasInterests && isOutdated(store, player, now),
+      };
+    },
   },
   'newbie.set.pagesseen': {
     takes: { pageSeenFlag: bits },

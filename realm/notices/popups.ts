@@ -13,7 +13,7 @@ const WORDS: readonly TextId[] = [
 ];
 
 /** The client counts down in the innermost element until the pop-up can be closed. */
-const COUNTER = '<div class="closeBtn-spinner"><div class="closeBtn-counter"></div></div>';
+export const COUNTER = '<div class="closeBtn-spinner"><div class="closeBtn-counter"></div></div>';
 
 /** A pop-up as it looks on a day, given in Unix seconds. */
 export function popup(id: number, now: number): Pushes['show.popup'] | undefined {

@@ -1,7 +1,12 @@
 import { NotificationType } from '../../contract/codes/chat.ts';
+import { WallPostType } from '../../contract/codes/walls.ts';
 import type { Notification } from '../../contract/notifications.ts';
 import { findAccount } from '../accounts/accounts.ts';
+import type { Price } from '../accounts/purse.ts';
 import { hasBlocked } from '../friends/blocks.ts';
+import { hasPicture } from '../image/pictures.ts';
+import { shownFilm } from '../media/shownFilm.ts';
+import { escapeMarkup } from '../framework/escapeMarkup.ts';
 import { type TextId, text } from '../framework/text.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -27,7 +32,7 @@ export const notificationTables = `
 /** What a notification leads to and shows. What it doesn't need is left out. */
 export type Refers = Partial<Omit<Notification, 'id' | 'accountId' | 'otherAccountId' | 'type' | 'timestamp' | 'text'>>;
 
-const NOTHING: Required<Refers> = {
+const NOTHING: Required<Omit<Refers, 'videoKey' | 'videoThumb'>> = {
   referrerId: 0,
   referrerId2: 0,
   referrerId3: 0,
@@ -38,9 +43,6 @@ const NOTHING: Required<Refers> = {
 };
 
 const FIRST_TEXT = 5900;
-
-const escaped = (words: string): string =>
-  words.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
 export function lastLook(store: Store, player: number, type: number): number {
   const sql = 'select looked from last_looks where player = ? and type = ?';
@@ -58,6 +60,8 @@ export interface News extends Refers {
   player: number;
   other: number;
   type: NotificationType;
+  /** What it has brought, for the words. */
+  price?: Price;
 }
 
 /** Puts a notification into the store and rings no bell: for what a new world begins with. */
@@ -89,16 +93,38 @@ export function notificationsOf(store: Store, player: number, index: number, amo
     amount,
     index,
   );
-  return rows.map(({ id, other, type, made, refers }) => ({
-    ...NOTHING,
-    ...(JSON.parse(refers) as Refers),
-    id,
-    accountId: player,
-    otherAccountId: other,
-    type,
-    timestamp: made,
-    text: text((FIRST_TEXT + type) as TextId).replaceAll('$NAME$', () =>
-      escaped(findAccount(store, other)?.name ?? ''),
-    ),
-  }));
+  return rows.map(({ id, other, type, made, refers }) => {
+    const { price = {}, imageId = 0, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
+    return {
+      ...NOTHING,
+      ...leadsTo,
+      ...filmIn(store, player, leadsTo),
+      imageId: hasPicture(store, imageId) ? imageId : 0,
+      id,
+      accountId: player,
+      otherAccountId: other,
+      type,
+      timestamp: made,
+      text: text((FIRST_TEXT + type) as TextId)
+        .replaceAll('$NAME$', () => escapeMarkup(findAccount(store, other)?.name ?? ''))
+        .replaceAll('$PRICE$', () => inWords(price)),
+    };
+  });
+}
+
+/** The ids of clips. Keys of players' films are longer. */
+const CLIP = /^[\w-]{11}$/;
+
+/** The film of a post, kept by its key: it is shown by its own picture, to whom it is meant for. */
+function filmIn(store: Store, player: number, { referrerType, contentString = '' }: Refers): Refers {
+  if (referrerType !== WallPostType.VIDEO || CLIP.test(contentString)) return {};
+  const film = store.row<{ id: number }>('select id from videos where key = ?', contentString);
+  const { videoKey, videoThumb } = shownFilm(store, player, film?.id ?? null);
+  return { contentString: '', ...(videoKey && { videoKey, videoThumb }) };
+}
+
+/** Money in words, such as "18 diamonds". */
+function inWords({ diamonds = 0, sapphires = 0 }: Price): string {
+  if (sapphires) return sapphires === 1 ? text(6402) : text(6403).replace('$AMOUNT$', String(sapphires));
+  return diamonds === 1 ? text(6400) : text(6401).replace('$AMOUNT$', String(diamonds));
 }

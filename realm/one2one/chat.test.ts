@@ -83,7 +83,7 @@ test.each([
     { action: 'msg.sent.success' },
   ],
   ['a broken look', 'Pocket Owl', { type: LOOK, contentString: '{' }, { errorText: text(5946) }],
-  ['a gift', 'Pocket Owl', { type: GIFT, contentId: 4 }, { errorText: text(5946) }],
+  ['a gift that no shop has', 'Pocket Owl', { type: GIFT, contentId: 4 }, { errorText: text(1598) }],
   ['money', 'Pocket Owl', { type: ChatMessageType.PAYOUT_CURRENCY_DIAMONDS }, { errorText: text(5946) }],
   ['words to a stranger', 'Star Noodle', { text: 'Hello' }, { errorText: text(5946) }],
   ['a request to a stranger', 'Star Noodle', { type: FRIEND_REQUEST }, { action: 'msg.sent.success' }],

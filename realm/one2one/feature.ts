@@ -1,9 +1,11 @@
-import type { ChatMessages, SendMsg } from '../../contract/one2one.ts';
+import { ChatMessageType } from '../../contract/codes/chat.ts';
+import { type ChatMessages, LONGEST_MESSAGE, type SendMsg } from '../../contract/one2one.ts';
 import { findAccount } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
 import { consentTopic } from './consentTopic.ts';
 import { deleteMessage } from './deleteMessage.ts';
 import { createGroup, editMembers, leaveGroup, removeGroup, renameGroup } from './groupChanges.ts';
@@ -11,18 +13,16 @@ import { historyBetween, historyOfGroup } from './history.ts';
 import { sendToGroup, sendToPlayer } from './playerMessages.ts';
 import { readAllFrom } from './reading.ts';
 import { answerGroups, answerMessages } from './life/answer.ts';
-import { marelTable, marelWrites } from './life/marel.ts';
-import { keepCompany } from './life/visit.ts';
+import { writingDeeds } from './life/deeds.ts';
+import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
 import { answerMarks, chatTables, joinTimes } from './tables.ts';
-
-const LONGEST_TEXT = 2000;
 
 const historyFields = { recepientId: whole, index: whole, amount: whole, reinit: flag };
 
 const messageFields: Checks<SendMsg> = {
   type: whole as Checks<SendMsg>['type'],
-  text: orNull(stringUpTo(LONGEST_TEXT)),
+  text: orNull(stringUpTo(LONGEST_MESSAGE)),
   contentId: orNull(whole),
   contentId2: orNull(whole),
   videoKey: orNull(stringUpTo(100)),
@@ -82,6 +82,12 @@ const handlers: Handlers<ChatMessages> = {
   },
 };
 
+const { IMAGE, LOOK } = ChatMessageType;
+addPicturePlaces(
+  `select json_extract(content, '$.contentId') as picture from messages where type = ${IMAGE}`,
+  `select ${behindLook("json_extract(content, '$.contentString')")} as picture from messages where type = ${LOOK}`,
+);
+
 export const one2one = {
   name: 'one2one',
   steps: [
@@ -95,7 +101,6 @@ export const one2one = {
   life(turn) {
     answerMessages(turn);
     answerGroups(turn);
-    keepCompany(turn);
-    marelWrites(turn);
   },
+  deeds: writingDeeds,
 } satisfies Feature;

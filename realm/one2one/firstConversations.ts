@@ -1,6 +1,7 @@
 import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { GUIDES } from '../accounts/guides.ts';
+import { give } from '../accounts/purse.ts';
 import { outfits } from '../items/catalogue.ts';
 import { text } from '../framework/text.ts';
 import { PILU_TYPES } from '../pilus/types.ts';
@@ -27,12 +28,10 @@ const { UNSEEN, READ } = ChatMessageState;
 const DAY = 86_400;
 /** Who is invited to be a visitor's first player, and finds all this. */
 const VISITOR = 'Teal Fox';
-/** What others wrote in the last so many days has not been read. */
-const UNREAD_DAYS = 0.5;
 
 type Words = Omit<NewMessage, 'from' | 'to'>;
-/** How many days ago, who, and what. */
-type Line = [days: number, from: string, what: string | Words];
+/** How many days ago, who, and what; and whether the visitor still has to read it. */
+type Line = [days: number, from: string, what: string | Words, isNew?: true];
 
 const pilu = (type: number): Words => ({
   type: PILU,
@@ -42,6 +41,10 @@ const pilu = (type: number): Words => ({
 const look = (avatarString = ''): Words => ({ type: LOOK, contentString: JSON.stringify({ avatarString }) });
 const reward = (contentId: number): Words => ({ type: LEVEL_REWARD, contentId });
 
+/**
+ * What is new comes from several friends, one thing each, and most of all this was read. Whoever adds something new
+ * gives it to a friend who has nothing new here yet.
+ */
 const CHATS: Record<string, Line[]> = {
   'Pocket Owl': [
     [24.2, 'Pocket Owl', 'Hi Fox! I have a new lamp. It looks like a mushroom.'],
@@ -59,8 +62,7 @@ const CHATS: Record<string, Line[]> = {
     [4.5, VISITOR, "Today I drew a fox that can't find its tail."],
     [4.48, 'Pocket Owl', 'Did you look behind it?'],
     [4.47, VISITOR, "That's what the fox said 😂"],
-    [0.12, 'Pocket Owl', 'Tower four stands! 🏰'],
-    [0.11, 'Pocket Owl', 'Do you think a castle needs a slide?'],
+    [0.11, 'Pocket Owl', 'Tower four stands! 🏰 Do you think a castle needs a slide?', true],
   ],
   'Lemon Sock': [
     [15.2, 'Lemon Sock', '🍋🧦'],
@@ -68,7 +70,7 @@ const CHATS: Record<string, Line[]> = {
     [15.09, 'Lemon Sock', 'yes!! i made it'],
     [6.2, VISITOR, pilu(2)],
     [6.1, 'Lemon Sock', 'it has a hat 😍'],
-    [0.2, 'Lemon Sock', pilu(1)],
+    [0.2, 'Lemon Sock', pilu(1), true],
   ],
   'Paper Fish': [
     [21.5, 'Paper Fish', 'Do you know how to fold a frog?'],
@@ -96,7 +98,7 @@ const CHATS: Record<string, Line[]> = {
     [12.9, 'Violet Ant', 'Half of them are 😄'],
   ],
   'Domino Duck': [[0.3, 'Domino Duck', pilu(2)]],
-  'Inky Otter': [[0.25, 'Inky Otter', { type: FRIEND_REQUEST }]],
+  'Inky Otter': [[0.25, 'Inky Otter', { type: FRIEND_REQUEST }, true]],
   Marel: [
     [30, 'Marel', { type: TEXT, text: text(5750).replace('$AVATAR$', VISITOR) }],
     [29.5, 'Marel', { type: RULES, text: text(5756) }],
@@ -106,6 +108,7 @@ const CHATS: Record<string, Line[]> = {
     [16, 'Marel', reward(2)],
     [10, 'Marel', { type: TERMS_AND_CONDITIONS, text: text(5757) }],
     [5, 'Marel', reward(3)],
+    [4.99, 'Marel', reward(LevelRewardId.REWARD_USE_ROOMCHAT)],
     [
       0.45,
       'Marel',
@@ -161,26 +164,25 @@ export function writeFirstConversations(store: Store, now: number): void {
 
   const all = chats.flatMap(({ lines, ...chat }) => lines.map((line) => ({ line, chat })));
   for (const { line, chat } of all.sort((one, other) => other.line[0] - one.line[0])) {
-    const [days, name, what] = line;
+    const [days, name, what, isNew] = line;
     const words: Words = typeof what === 'string' ? { type: TEXT, text: what } : { ...what };
     const writer: number = idOf(name) ?? visitor;
-    const isUnread = writer !== visitor && days < UNREAD_DAYS;
     const sent = now - Math.round(days * DAY);
     const { partner, ...place } = chat;
     const message = { from: writer, to: writer === visitor ? partner : visitor, ...place, ...words };
-    const id = keepMessage(store, sent, message, isUnread ? UNSEEN : READ);
+    const id = keepMessage(store, sent, message, isNew ? UNSEEN : READ);
     if (words.type === PAYOUT_CURRENCY_DIAMONDS) {
-      store.run('update accounts set diamonds = diamonds + ? where id = ?', words.payoutCurrency ?? 0, visitor);
+      give(store, visitor, { diamonds: words.payoutCurrency ?? 0 });
     }
-    if (words.type === FRIEND_REQUEST && isUnread) {
+    if (words.type === FRIEND_REQUEST && isNew) {
       store.run('insert or ignore into friend_requests values (?, ?, ?)', writer, visitor, sent);
     }
-    if (place.group !== undefined && !isUnread) {
+    if (place.group !== undefined) {
       store.run('update group_members set read_up_to = ? where chat_group = ?', id, place.group);
     }
   }
   store.run('update group_members set seen_until = 0');
-  for (const topic of ['hello', 'diamonds', 'rules', 'sapphires', 'e-mail', 'terms']) {
+  for (const topic of ['hello', 'pilu', 'diamonds', 'rules', 'sapphires', 'e-mail', 'terms']) {
     store.insert('marel_told', { player: visitor, topic, told: now - DAY });
   }
 }

@@ -66,7 +66,7 @@ function page(call: Call, chat: Chat, { index, amount, reinit }: Asked): History
     Math.min(Math.max(amount, 0), MOST),
     Math.max(index - beginning.held, 0),
   );
-  return rows.map((row) => messageFor(row, player, chat.marks));
+  return rows.map((row) => messageFor(store, row, player, chat.marks));
 }
 
 /** What two players have written to each other. */

@@ -1,5 +1,6 @@
 import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts';
 import type { Msg } from '../../contract/one2one.ts';
+import { shownFilm } from '../media/shownFilm.ts';
 import type { Store } from '../store.ts';
 
 export interface MessageRow {
@@ -47,7 +48,7 @@ function statusFor(row: MessageRow, reader: number, marks: GroupMarks | undefine
 }
 
 /** A message as this reader's client sees it. What was deleted is never sent again. */
-export function messageFor(row: MessageRow, reader: number, marks?: GroupMarks): Msg {
+export function messageFor(store: Store, row: MessageRow, reader: number, marks?: GroupMarks): Msg {
   const { id, type, sender, receiver, chat_group: group, sent, is_used: isUsed, deleted, words, content } = row;
   return {
     id,
@@ -60,8 +61,17 @@ export function messageFor(row: MessageRow, reader: number, marks?: GroupMarks):
     status: statusFor(row, reader, marks),
     ...(isUsed && { isUsed: true }),
     ...(deleted && { deletedTs: deleted }),
-    ...(JSON.parse(content) as Content),
+    ...contentFor(store, type, JSON.parse(content) as Content, reader),
   };
+}
+
+/** Its owner may have changed for whom a film is since it was sent. */
+function contentFor(store: Store, type: ChatMessageType, content: Content, reader: number): Content {
+  if (type !== ChatMessageType.USERVIDEO || shownFilm(store, reader, content.contentId ?? null).videoKey)
+    return content;
+  const closed = { ...content };
+  delete closed.videoKey;
+  return closed;
 }
 
 export interface NewMessage extends Content {
@@ -108,7 +118,8 @@ export function waitingMessages(store: Store, player: number): Msg[] {
       where player = ? and sender != player`,
     player,
   );
-  return [...alone.map((row) => messageFor(row, player)), ...inGroups.map((row) => messageFor(row, player, row))].sort(
-    (one, other) => Number(other.id) - Number(one.id),
-  );
+  return [
+    ...alone.map((row) => messageFor(store, row, player)),
+    ...inGroups.map((row) => messageFor(store, row, player, row)),
+  ].sort((one, other) => Number(other.id) - Number(one.id));
 }

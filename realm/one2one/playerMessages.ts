@@ -9,6 +9,7 @@ import { text } from '../framework/text.ts';
 import { hasBlocked } from '../friends/blocks.ts';
 import { areFriends } from '../friends/friends.ts';
 import { askForFriendship } from '../friends/friendship.ts';
+import { type Gift, giveGift } from '../gift/gifts.ts';
 import { checkAttached, mayAttach } from '../media/mayAttach.ts';
 import { buyOut, lastTrip, sendPilu } from '../pilus/pilus.ts';
 import { judgeWords } from '../words/words.ts';
@@ -16,7 +17,7 @@ import { isMember } from './groups.ts';
 import { type Content, findMessage } from './messages.ts';
 import { sendMessage } from './sendMessage.ts';
 
-const { TEXT, IMAGE, FRIEND_REQUEST, LOOK, PILU, USERVIDEO } = ChatMessageType;
+const { TEXT, IMAGE, FRIEND_REQUEST, GIFT, LOOK, PILU, USERVIDEO } = ChatMessageType;
 
 const cannotWrite = (): Refusal => refusal<'one2one.chatmsg.send'>({ errorText: text(5946) });
 
@@ -71,6 +72,12 @@ function sendCreature(call: Call, { toAccountId, piluTypeId = 0, clientDiamondPr
   }
 }
 
+const giftIn = ({ contentId, clientDiamondPrice, clientSapphirePrice }: SendMsg): Gift => ({
+  aiid: contentId ?? 0,
+  diamondPrice: clientDiamondPrice ?? 0,
+  sapphirePrice: clientSapphirePrice ?? 0,
+});
+
 function sent({ store }: Call, id: number): Answer<'one2one.chatmsg.send'> {
   const message = findMessage(store, id);
   const { contentId } = JSON.parse(message?.content ?? '{}') as Content;
@@ -92,6 +99,7 @@ export function sendToPlayer(call: Call, message: SendMsg): Answer<'one2one.chat
   if (hasBlocked(store, to, player)) {
     throw refusal<'one2one.chatmsg.send'>({ errorType: 'blocked', errorText: text(5946) });
   }
+  if (type === GIFT) return sent(call, giveGift(call, player, to, giftIn(message)));
   if (type === FRIEND_REQUEST) return sent(call, askForFriendship(call, player, to).message);
   if (!mayWrite(call, accountOf(store, player), receiver)) throw cannotWrite();
   return sent(call, sendContent(call, message, undefined));

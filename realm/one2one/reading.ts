@@ -1,5 +1,5 @@
 import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts';
-import { give } from '../accounts/give.ts';
+import { give } from '../accounts/purse.ts';
 import { GUIDES } from '../accounts/guides.ts';
 import type { Turn } from '../framework/Turn.ts';
 
@@ -15,7 +15,7 @@ export function readAllFrom(turn: Turn, reader: number, partner: number): void {
     partner,
     ChatMessageType.PILU,
   );
-  if (found?.points) give(turn, reader, 'points', found.points);
+  if (found?.points) give(turn.store, reader, { points: found.points });
   store.run('update messages set status = ? where receiver = ? and sender = ? and status < 2', READ, reader, partner);
 }
 

@@ -1,11 +1,11 @@
 import { ChatMessageType } from '../../contract/codes/chat.ts';
+import { give } from '../accounts/purse.ts';
 import { hasBlocked } from '../friends/blocks.ts';
 import { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
-import type { Store } from '../store.ts';
 import { memberIds } from './groups.ts';
 import { findMessage, keepMessage, messageFor, type NewMessage } from './messages.ts';
 
@@ -33,9 +33,7 @@ export function sendMessage(turn: Turn, message: NewMessage): number {
     store.run('update messages set awaits_answer = 0 where sender = ? and receiver = ?', to, from);
   }
   const currency = PAID_IN[type];
-  if (currency) {
-    store.run(`update accounts set ${currency} = ${currency} + ? where id = ?`, payoutCurrency, to);
-  }
+  if (currency) give(store, to, { [currency]: payoutCurrency });
   if (group !== undefined) {
     store.run('update group_members set read_up_to = ? where chat_group = ? and player = ?', id, group, from);
   }
@@ -44,21 +42,9 @@ export function sendMessage(turn: Turn, message: NewMessage): number {
   const marks = group === undefined ? undefined : { read_up_to: 0, seen_until: 0 };
   for (const player of group === undefined ? [to, from] : memberIds(store, group)) {
     const isWriter = player === from && type !== ChatMessageType.FRIEND_ACCEPTED; // that one the realm writes in their name
-    const push = { message: messageFor(row, player, marks) };
+    const push = { message: messageFor(store, row, player, marks) };
     if (isWriter) turn.tell(player, 'friendbar.messages.newMessage', push);
     else tellAll(turn, player, 'friendbar.messages.newMessage', push);
   }
   return id;
-}
-
-/** Diamonds or sapphires that lie in messages which a player has not read: their client adds them when it shows them. */
-export function unreadPayouts(store: Store, player: number, currency: 'diamonds' | 'sapphires'): number {
-  const type = currency === 'diamonds' ? PAYOUT_CURRENCY_DIAMONDS : PAYOUT_CURRENCY_SAPPHIRES;
-  const found = store.row<{ sum: number | null }>(
-    `select sum(json_extract(content, '$.payoutCurrency')) as sum from messages
-      where receiver = ? and status < 2 and type = ?`,
-    player,
-    type,
-  );
-  return found?.sum ?? 0;
 }

@@ -4,6 +4,7 @@ import { whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { cheeringDeeds } from './cheerNewcomers.ts';
 import { buyOut, lastTrip, ownedPilus, piluTable, sendPilu } from './pilus.ts';
 import { suggestions } from './suggestions.ts';
 import { PILU_TYPES } from './types.ts';
@@ -40,4 +41,9 @@ const handlers: Handlers<PiluMessages> = {
   },
 };
 
-export const pilus = { name: 'pilus', steps: [(store) => store.exec(piluTable)], handlers } satisfies Feature;
+export const pilus = {
+  name: 'pilus',
+  steps: [(store) => store.exec(piluTable)],
+  handlers,
+  deeds: cheeringDeeds,
+} satisfies Feature;

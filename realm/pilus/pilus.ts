@@ -2,8 +2,7 @@ import { Achievements } from '../../contract/codes/accounts.ts';
 import { ChatMessageType } from '../../contract/codes/chat.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import type { OwnedPilu, PiluType } from '../../contract/pilus.ts';
-import { accountOf } from '../accounts/accounts.ts';
-import { give } from '../accounts/give.ts';
+import { lacks, give, take } from '../accounts/purse.ts';
 import { countForBadge } from '../badges/badges.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
@@ -76,8 +75,8 @@ export function buyOut({ store, now }: Turn, player: number, typeId: number, pri
   const owned = ownedPilu(store, player, typeId);
   if (!owned || price < 0) throw refusal<'pilus.buyout.pilu'>();
   if (price < priceAt(owned.pilu, owned.type, now + GRACE)) return text(5944);
-  if (accountOf(store, player).diamonds < price) return text(1111);
-  store.run('update accounts set diamonds = diamonds - ? where id = ?', price, player);
+  if (lacks(store, player, { diamonds: price })) return text(1111);
+  take(store, player, { diamonds: price });
   store.run('delete from pilu_trips where player = ? and type = ?', player, typeId);
   return undefined;
 }
@@ -99,7 +98,7 @@ export function sendPilu(turn: Turn, player: number, to: number, typeId: number)
     piluPoints: type.points,
   });
   store.run('insert or replace into pilu_trips values (?, ?, ?)', player, typeId, now);
-  give(turn, player, 'points', senderPoints(type));
+  give(store, player, { points: senderPoints(type) });
   countForBadge(turn, player, Achievements.SENT_PILUS);
   return message;
 }

@@ -1,4 +1,5 @@
 import type { Turn } from '../framework/Turn.ts';
+import { TIMED_OUT } from '../moderation/timeOuts.ts';
 import { anyOf, happens } from './chance.ts';
 
 /** Share of the realm's own players that are awake at a time. */
@@ -6,10 +7,11 @@ const AWAKE = 0.4;
 /** On average so many seconds pass between one coming or going and the next. */
 const COMING_AND_GOING = 20;
 
-/** The realm's own players, without those that a person plays just now. */
-function ownPlayers({ realm, store }: Turn): number[] {
+/** The realm's own players, without those that a person plays just now, or that have a time-out. */
+function ownPlayers({ realm, store, now }: Turn): number[] {
   const played = realm.sessions.present();
-  return store.numbers('select id from accounts where is_own = 1').filter((id) => !played.has(id));
+  const sql = `select id from accounts where is_own = 1 and id not in (${TIMED_OUT})`;
+  return store.numbers(sql, now).filter((id) => !played.has(id));
 }
 
 /** Now and then one of the realm's own players comes, and another goes. */

@@ -7,9 +7,10 @@ import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { blockMask } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
-import { furnishFirst } from './furnishFirst.ts';
+import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
+import { furnishFirst, takeBannersDown } from './furnishFirst.ts';
 import { mayChoose } from './patterns.ts';
-import { profileTable } from './profiles.ts';
+import { PLACES, profileTable } from './profiles.ts';
 import { rememberSeen, saveProfile } from './saveProfile.ts';
 import { shownProfile } from './shownProfile.ts';
 
@@ -82,10 +83,17 @@ const handlers: Handlers<ProfileMessages> = {
   },
 };
 
+addPicturePlaces(
+  ...PLACES.flatMap((place) => [
+    `select json_extract(record, '$.img${place}') as picture from profiles`,
+    `select ${behindLook(`json_extract(record, '$.content${place}')`)} as picture from profiles`,
+  ]),
+);
+
 /** What players show of themselves. */
 export const profile = {
   name: 'profile',
-  steps: [(store) => store.exec(profileTable)],
+  steps: [(store) => store.exec(profileTable), takeBannersDown],
   handlers,
   life: furnishFirst,
 } satisfies Feature;

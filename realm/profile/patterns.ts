@@ -3,10 +3,10 @@ import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import type { Store } from '../store.ts';
 
-/** Plain colours are free, the patterns come with a level. */
+const { REWARD_SELECT_ACCOUNT_COLOR, REWARD_SELECT_ACCOUNT_PATTERN } = LevelRewardId;
+
+/** Plain colours come with one level, the patterns with a later one. */
 export function mayChoose(store: Store, player: number, pattern: number): boolean {
-  if (FREE_PATTERNS.includes(pattern)) return true;
-  return (
-    PATTERNS.includes(pattern) && ownedRewards(store, player).includes(LevelRewardId.REWARD_SELECT_ACCOUNT_PATTERN)
-  );
+  const reward = FREE_PATTERNS.includes(pattern) ? REWARD_SELECT_ACCOUNT_COLOR : REWARD_SELECT_ACCOUNT_PATTERN;
+  return PATTERNS.includes(pattern) && ownedRewards(store, player).includes(reward);
 }

@@ -7,6 +7,7 @@ import { addPicture } from '../image/pictures.ts';
 import { sendMessage } from '../one2one/sendMessage.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
+import { mayChoose } from './patterns.ts';
 
 const EMPTY = { img0: 0, img1: 0, img2: 0, img3: 0 };
 
@@ -66,11 +67,13 @@ test('a moderator takes things away, and what the player has added meanwhile sta
   expect(await save({}, owl)).toMatchObject({ isCustom: true });
 });
 
-test('plain cloth is for everyone, patterns come with a level; others see the choice', async () => {
-  const { port, fox } = await play('Pocket Owl');
+test('plain cloth comes with a level, patterns with a later one; others see the choice', async () => {
+  const { port, realm, fox } = await play('Pocket Owl');
+  const sock = await TestClient.play(port, 'Lemon Sock');
   const bee = await TestClient.play(port, 'Marble Bee');
   const choose = (client: TestClient, selectedPattern: number) =>
     client.ask('profile.set.bgpattern', { selectedPattern });
+  expect(await choose(sock, 12)).toMatchObject({ isCustom: true });
   expect(await choose(fox, 17)).toMatchObject({ isCustom: true });
   expect(await choose(bee, 9)).toMatchObject({ isCustom: true });
   await choose(fox, 12);
@@ -78,6 +81,9 @@ test('plain cloth is for everyone, patterns come with a level; others see the ch
   const patterns = () => bee.pushes('account.update').map(({ account }) => account.bg_pat);
   await bee.until(() => patterns()[1]);
   expect(patterns()).toEqual([12, 17]);
+  const shown = realm.store.rows<{ id: number; pattern: number }>('select id, pattern from accounts where is_own = 1');
+  const early = shown.filter(({ id, pattern }) => pattern !== 0 && !mayChoose(realm.store, id, pattern));
+  expect(early).toEqual([]); // nor have the realm's own players any that they could not have chosen
 });
 
 test('who takes the consent back is hidden from others until there is a new one', async () => {
@@ -100,7 +106,10 @@ test('who takes the consent back is hidden from others until there is a new one'
   expect([await see(owl), await posts(), await messages()]).toEqual([{ accountId: fox.player, ...EMPTY }, 0, 0]);
   expect(await fox.ask('account.settings.get.data', {})).toMatchObject({ b: 0, m: [] });
   expect(await see()).toMatchObject({ text: 'Kites' });
-  await fox.ask('account.change.consent', { nct: ConsentType.USER_CONSENT });
+  await fox.ask('account.change.consent', { nct: ConsentType.NO_CONSENT, a: 9, p: 'mum@post.example' });
+  expect([await posts(), await messages()]).toEqual([0, 0]); // asking a parent is no yes yet
+  realm.store.run('update consents set age = null');
+  await fox.ask('account.change.consent', { nct: ConsentType.USER_CONSENT, a: 17 });
   expect([(await see(owl)).text, await posts(), await messages()]).toEqual(['Kites', ...before]);
   expect(Math.min(...before)).toBeGreaterThan(0);
   realm.store.run('delete from accounts where id = ?', owl.player);

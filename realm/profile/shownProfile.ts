@@ -2,6 +2,7 @@ import type { ProfileRecord } from '../../contract/profile.ts';
 import { isHidden } from '../consent/withdrawn.ts';
 import { findFilm, mayWatch } from '../media/films.ts';
 import type { Store } from '../store.ts';
+import { clipFilm } from '../videoplayer/clips.ts';
 import { emptyProfile, profileOf, withoutFilm } from './profiles.ts';
 
 /** A profile as this viewer may see it. */
@@ -9,5 +10,6 @@ export function shownProfile(store: Store, viewer: number, owner: number): Profi
   if (viewer !== owner && isHidden(store, viewer, owner)) return emptyProfile(owner);
   const profile = profileOf(store, owner);
   const film = profile.videoId ? findFilm(store, profile.videoId) : undefined;
-  return film && mayWatch(store, viewer, film) ? profile : withoutFilm(profile);
+  const isShown = film ? mayWatch(store, viewer, film) : clipFilm(profile.videoKey ?? '') !== undefined;
+  return isShown ? profile : withoutFilm(profile);
 }

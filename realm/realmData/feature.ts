@@ -4,17 +4,11 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { GUIDES } from '../accounts/guides.ts';
 import { seasonOf } from './season.ts';
+import { petTreatPoints } from './treatPoints.ts';
 
-const PET_LEVELS = 30;
-const ACCOUNT_LEVELS = 100;
-
-/** A treat is worth more from a player of a high level, and to a pet that needs many. */
-const petTreatPoints = Array.from({ length: PET_LEVELS + 1 }, (_row, petLevel) =>
-  Array.from({ length: ACCOUNT_LEVELS + 1 }, (_cell, level) => 5 + Math.floor(level / 5) + Math.floor(petLevel / 3)),
-);
-
-const labelled = (values: (number | string)[], label: string) =>
-  Object.fromEntries(values.map((value, index) => [String(index + 1), label + value]));
+/** What players choose from, by the number that stands for it. */
+const numbered = (values: (number | string)[]): Record<string, string> =>
+  Object.fromEntries(values.map((value, index) => [String(index + 1), String(value)]));
 
 export const SETTINGS = {
   langCode: 'en',
@@ -23,8 +17,8 @@ export const SETTINGS = {
   legalCharactersPassword: '[^ -~]',
   realmName: 'en',
   isDevServer: false,
-  schoolGrades: labelled([1, 2, 3, 4, 5, 6, 7, 8, 9, 10], 'Year '),
-  schoolClasses: labelled(['A', 'B', 'C', 'D', 'E', 'F'], ''),
+  schoolGrades: numbered([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
+  schoolClasses: numbered(['A', 'B', 'C', 'D', 'E', 'F']),
   police: GUIDES.drummel,
   marel: GUIDES.marel,
   toben: GUIDES.toben,
@@ -46,7 +40,6 @@ export const SETTINGS = {
   video: true,
   vidMax: 50 * 1024 * 1024,
   whitelistActive: false,
-  interestsActive: true,
 } satisfies Partial<RealmData>;
 
 const handlers: Handlers<RealmDataMessages> = {
@@ -56,7 +49,13 @@ const handlers: Handlers<RealmDataMessages> = {
     answer: (_request, { realm }) => {
       const serverTime = realm.clock.now();
       const { theme, lookBackgrounds } = seasonOf(serverTime);
-      return { ...SETTINGS, serverTime, themeClassName: theme, seasonalLookBgs: lookBackgrounds.join(',') };
+      return {
+        ...SETTINGS,
+        interestsActive: realm.hasInterests,
+        serverTime,
+        themeClassName: theme,
+        seasonalLookBgs: lookBackgrounds.join(','),
+      };
     },
   },
 };

@@ -7,8 +7,9 @@ import { flag, oneOf, string, stringUpTo } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { detailsOf } from '../friendfinder/pupils.ts';
 import { text } from '../framework/text.ts';
-import { ageAsTold } from '../landingpage/clientData.ts';
+import { ageAsTold } from '../consent/ages.ts';
 import type { Store } from '../store.ts';
 import { ADDRESS_PAGE, addressesOf, addressTables, askAddress, hearAddress, removeAddress } from './addresses.ts';
 import { changeName } from './changeName.ts';
@@ -19,15 +20,17 @@ const address = stringUpTo(LONGEST_ADDRESS);
 const handlers: Handlers<SettingsMessages> = {
   'account.settings.get.data': {
     takes: {},
-    answer(_request, { store, player, now }) {
+    answer(_request, { realm, store, player, now }) {
       const { type, given } = consentOf(store, player);
       const { born, parent_email: parent } = accountOf(store, player);
+      const school = realm.hasInterests ? undefined : detailsOf(store, player);
       return {
         c: type,
         b: born || ageAsTold(store, player, now),
         m: addressesOf(store, player),
         ...(given && { d: given }),
         ...(parent !== null && { p: parent }),
+        ...(school && { f: school }),
       };
     },
   },

@@ -1,5 +1,6 @@
+import { ageOn } from '../../contract/age.ts';
 import { ConsentType } from '../../contract/codes/accounts.ts';
-import { ageOn, consentAgeIn } from '../consent/ageService.ts';
+import { consentAgeIn } from '../consent/ages.ts';
 import { changeConsent, consentOf } from '../consent/consents.ts';
 import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Achievements, ConsentType } from '../../contract/codes/accounts.ts';
+import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
@@ -50,9 +51,11 @@ test('a new name is paid once, however often it is bought, and everybody hears o
   expect((await fox.until(() => fox.pushes('account.update')[0])).account.name).toBe('Fern Knight');
 });
 
-test('a date of birth ends a yes that came too early', async () => {
+test('a date of birth ends a yes that came too early, and no other one of their own helps', async () => {
   const { realm, client, data } = await play();
-  await client.ask('account.change.consent', { nct: ConsentType.USER_CONSENT });
+  const sayYes = () => client.ask('account.change.consent', { nct: ConsentType.USER_CONSENT, a: 30, c: 'GB' });
+  realm.store.run('update accounts set born = 0');
+  expect(await sayYes()).not.toHaveProperty('errorText');
   const year = new Date(realm.clock.now()).getUTCFullYear();
   const save = (b: string) => client.ask('account.save.birthdate', { b });
   for (const b of ['tomorrow', '1850-01-01', `${year + 1}-01-01`]) expect(await save(b)).toHaveProperty('errorText');
@@ -60,5 +63,6 @@ test('a date of birth ends a yes that came too early', async () => {
   expect(await data()).toMatchObject({ b: Date.UTC(year - 30, 4, 17) / 1000, c: ConsentType.USER_CONSENT });
   expect(await save(`${year - 9}-05-17`)).toEqual({ lite: true });
   expect(await client.until(() => client.pushes('consent.change').at(-1))).toMatchObject({ lite: 1 });
+  expect(await sayYes()).toMatchObject({ errorText: text(7000) });
   expect((await data()).c).toBe(ConsentType.NO_CONSENT);
 });

@@ -4,7 +4,7 @@ import type { TrackingMessages } from '../../contract/tracking.ts';
 import { either, oneOf, optional, recordOf, string, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handler, Handlers } from '../framework/handlers.ts';
-import type { Store } from '../store.ts';
+import { tally } from './tally.ts';
 
 const intoJournal = (name: 'log.debug' | 'log.error'): Handler<typeof name> => ({
   takes: { source: string, referenceId: whole, msg: string },
@@ -21,11 +21,6 @@ const tallyTable = `
     primary key (kind, number)
   ) strict, without rowid`;
 
-function add(store: Store, kind: string, number: number, amount: number): void {
-  const sql = 'insert into tallies values (?, ?, ?) on conflict do update set amount = amount + excluded.amount';
-  store.run(sql, kind, number, amount);
-}
-
 const TIMED = new Set<number>(Object.values(TrackableFeature));
 /** A client sends its times every three minutes; after a day without a line it has at most so many to tell. */
 const LONGEST_TIME = 86_400_000;
@@ -37,18 +32,18 @@ const handlers: Handlers<TrackingMessages> = {
   'usertracking.track': {
     takes: { t: oneOf(Object.values(UserTrackingType)), s: optional(either(whole, string)) },
     withoutLogin: true,
-    answer: ({ t }, { store }) => add(store, 'step', t, 1),
+    answer: ({ t }, { store }) => tally(store, 'step', t, 1),
   },
   'adtracking.track': {
     takes: { type: oneOf(AD_TRACKING_TYPES), id: whole },
-    answer: ({ type, id }, { store }) => add(store, type, id, 1),
+    answer: ({ type, id }, { store }) => tally(store, type, id, 1),
   },
   'fut.save': {
     takes: recordOf(whole),
     answer(times, { store }) {
       for (const [feature, time] of Object.entries(times)) {
         if (TIMED.has(Number(feature)) && time > 0 && time <= LONGEST_TIME)
-          add(store, 'time in use', Number(feature), time);
+          tally(store, 'time in use', Number(feature), time);
       }
     },
   },

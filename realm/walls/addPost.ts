@@ -16,6 +16,8 @@ export interface Written {
   wall?: number | undefined;
   picture?: number | undefined;
   video?: number | undefined;
+  /** Id of an embedded clip. */
+  clip?: string | undefined;
   look?: string | undefined;
   room?: number | undefined;
   answers?: PollAnswer[] | undefined;
@@ -26,9 +28,9 @@ export interface Written {
 /** Polls are open for a week. */
 const VOTING_TIME = 7 * 86_400;
 
-function typeOf({ picture, video, look }: Written): WallPostType {
+function typeOf({ picture, video, clip, look }: Written): WallPostType {
   if (look !== undefined) return WallPostType.LOOK;
-  if (video !== undefined) return WallPostType.VIDEO;
+  if (video !== undefined || clip !== undefined) return WallPostType.VIDEO;
   return picture === undefined ? WallPostType.NORMAL : WallPostType.IMAGE;
 }
 
@@ -45,6 +47,7 @@ export function addPost(store: Store, created: number, written: Written): number
     text,
     picture: written.picture ?? null,
     video: written.video ?? null,
+    clip: written.clip ?? null,
     look: written.look ?? null,
     room: written.room ?? null,
     poll: answers ? (hasPictures ? PollType.MEDIA : PollType.TEXT) : PollType.NOT_POLL,

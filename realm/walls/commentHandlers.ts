@@ -1,5 +1,5 @@
 import { WallPostType } from '../../contract/codes/walls.ts';
-import type { WallMessages } from '../../contract/walls.ts';
+import { LONGEST_WORDS, type WallMessages } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { oneOf, orNull, stringUpTo, whole } from '../framework/checks.ts';
@@ -9,7 +9,7 @@ import { checkAttached } from '../media/mayAttach.ts';
 import { commentFor, type CommentRow } from './comments.ts';
 import { deleteComment } from './deleteWords.ts';
 import { checkWords } from './mayWrite.ts';
-import { attachments, deletion, LONGEST_TEXT } from './postHandlers.ts';
+import { attachments, deletion } from './postHandlers.ts';
 import { postFor, type PostRow } from './posts.ts';
 import { likeComment } from './reactions.ts';
 import { shownComment } from './shownComment.ts';
@@ -48,7 +48,7 @@ export const commentHandlers: Handlers<CommentMessages> = {
       postId: whole,
       shareAccountId: whole,
       type: oneOf(Object.values(WallPostType)),
-      text: stringUpTo(LONGEST_TEXT),
+      text: stringUpTo(LONGEST_WORDS),
       videoKey: orNull(stringUpTo(100)),
     },
     answer({ postId, text, imageId, videoId, contentString, roomId, taggedAccounts }, call) {

@@ -14,6 +14,7 @@ export interface CommentRow {
   text: string;
   picture: number | null;
   video: number | null;
+  clip: string | null;
   look: string | null;
   room: number | null;
   is_held_back: number;

@@ -1,4 +1,4 @@
-import { accountOf, isGuide, isStaff } from '../accounts/accounts.ts';
+import { keepsOrder } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { CommentRow } from './comments.ts';
@@ -17,12 +17,6 @@ export const deletionTable = `
     deleted integer not null
   ) strict`;
 
-/** Whether a player may delete what somebody else has written because they keep order here. */
-const keepsOrder = ({ store }: Call, id: number): boolean => {
-  const account = accountOf(store, id);
-  return isStaff(account) || isGuide(account);
-};
-
 function note({ store, player, now }: Call, what: PostRow | CommentRow, reason: number | null): void {
   const { owner, text, picture } = what;
   store.insert('deletions', { moderator: player, owner, text, picture, reason, deleted: now });
@@ -32,7 +26,7 @@ function note({ store, player, now }: Call, what: PostRow | CommentRow, reason: 
 export function deletePost(call: Call, post: PostRow, reason: number | null): void {
   const { player, store } = call;
   if (player !== post.owner && player !== post.wall) {
-    if (!keepsOrder(call, player)) throw refusal();
+    if (!keepsOrder(store, player)) throw refusal();
     note(call, post, reason);
   }
   store.run('delete from posts where id = ?', post.id);
@@ -41,9 +35,9 @@ export function deletePost(call: Call, post: PostRow, reason: number | null): vo
 /** Comments go by their author, by the post's author unless a moderator has written them, or by a moderator. */
 export function deleteComment(call: Call, post: PostRow, comment: CommentRow, reason: number | null): number {
   const { player, store } = call;
-  const isOwn = player === comment.owner || (player === post.owner && !keepsOrder(call, comment.owner));
+  const isOwn = player === comment.owner || (player === post.owner && !keepsOrder(store, comment.owner));
   if (!isOwn) {
-    if (!keepsOrder(call, player)) throw refusal();
+    if (!keepsOrder(store, player)) throw refusal();
     note(call, comment, reason);
   }
   for (const table of ['likes', 'tags']) store.run(`delete from ${table} where comment = ?`, comment.id);

@@ -7,6 +7,7 @@ import { deletionTable } from './deleteWords.ts';
 import { sections } from './discovery.ts';
 import { friendPosts, globalPosts, profilePosts } from './feeds.ts';
 import { listHandlers } from './listHandlers.ts';
+import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
 import { liveOnWalls } from './life/liveOnWalls.ts';
 import { writeFirstPosts } from './life/writeFirstPosts.ts';
 import { followFriendWall, followGlobalWall, followProfileWall } from './news.ts';
@@ -55,6 +56,17 @@ const handlers: Handlers<WallMessages> = {
   },
 };
 
+addPicturePlaces(
+  'select picture from posts',
+  `select ${behindLook('look')} as picture from posts where look is not null`,
+  'select picture from poll_options',
+  `select ${behindLook('words')} as picture from poll_options where words like '{%'`,
+  'select picture from comments',
+  `select ${behindLook('look')} as picture from comments where look is not null`,
+  'select small as picture from banners',
+  'select large as picture from banners',
+);
+
 export const walls = {
   name: 'walls',
   steps: [
@@ -64,6 +76,7 @@ export const walls = {
       store.exec(questionTable);
     },
     writeFirstPosts,
+    (store) => store.exec('alter table comments add column clip text'), // id of an embedded clip
   ],
   handlers,
   beat: tellVoters,

@@ -34,7 +34,7 @@ export function followPost(call: Call, post: number): void {
   const { page, player, session } = call;
   call.afterwards(() => {
     const topics = session.topics.get(page);
-    for (const topic of topics ?? []) if (topic.startsWith(OPENED_POST)) topics?.delete(topic);
+    for (const topic of topics?.keys() ?? []) if (topic.startsWith(OPENED_POST)) topics?.delete(topic);
   });
   call.follow(openedPost(post, player));
 }

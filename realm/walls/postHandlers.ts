@@ -1,5 +1,5 @@
 import { PollType, WallPostType } from '../../contract/codes/walls.ts';
-import type { WallMessages } from '../../contract/walls.ts';
+import { LONGEST_WORDS, type WallMessages } from '../../contract/walls.ts';
 import { either, flag, listOf, oneOf, optional, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
@@ -24,7 +24,6 @@ type PostMessages = Pick<
   | 'walls.post.vote'
 >;
 
-export const LONGEST_TEXT = 20_000;
 const LONGEST_LOOK = 10_000;
 
 /** What posts and comments carry besides their words. */
@@ -49,7 +48,7 @@ export const postHandlers: Handlers<PostMessages> = {
       ...attachments,
       type: oneOf(Object.values(WallPostType)),
       global: flag,
-      text: stringUpTo(LONGEST_TEXT),
+      text: stringUpTo(LONGEST_WORDS),
       wallAccountId: whole,
       pollType: optional(oneOf(Object.values(PollType))),
       pollOptions: optional(listOf(either(whole, stringUpTo(LONGEST_LOOK)))),

@@ -15,12 +15,12 @@ import { filmKey } from './shownPost.ts';
 import { tag } from './tags.ts';
 
 /** What a notification about a post leads to and shows. */
-export function refersTo({ store }: Turn, { id, type, picture, video, look }: PostRow): Refers {
+export function refersTo({ store }: Turn, { id, type, picture, video, clip, look }: PostRow): Refers {
   return {
     referrerId: id,
     referrerType: type,
     imageId: picture ?? 0,
-    contentString: filmKey(store, video) ?? (look === null ? '' : 'look'),
+    contentString: filmKey(store, video) ?? clip ?? (look === null ? '' : 'look'),
     contentString2: look ?? '',
   };
 }

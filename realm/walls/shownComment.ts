@@ -2,15 +2,16 @@ import type { ShownComment } from '../../contract/walls.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { blockMask } from '../friends/blocks.ts';
+import { shownFilm } from '../media/shownFilm.ts';
 import type { CommentRow } from './comments.ts';
 import { countLikes, hasLiked } from './likes.ts';
-import { filmFields } from './shownPost.ts';
+
 import { tagsOf } from './tags.ts';
 
 /** A comment as a player sees it. */
 export function shownComment(realm: Realm, reader: number, comment: CommentRow): ShownComment {
   const { store } = realm;
-  const { id, post, owner, created, type, picture, video, look, room } = comment;
+  const { id, post, owner, created, type, picture, video, clip, look, room } = comment;
   return {
     comment: {
       id,
@@ -22,7 +23,8 @@ export function shownComment(realm: Realm, reader: number, comment: CommentRow):
       editedTimestamp: created,
       ...(picture !== null && { imageId: picture }),
       ...(room !== null && { rid: room }),
-      ...filmFields(store, reader, video),
+      ...shownFilm(store, reader, video),
+      ...(clip !== null && { youtubeId: clip }),
       ...(look !== null && { contentString: look }),
       likes: countLikes(store, post, id),
       quarantined: comment.is_held_back === 1,

@@ -4,7 +4,8 @@ import type { PollOptionRecord, PostRecord, ShownPost } from '../../contract/wal
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { blockMask } from '../friends/blocks.ts';
-import { findFilm, mayWatch } from '../media/films.ts';
+import { findFilm } from '../media/films.ts';
+import { shownFilm } from '../media/shownFilm.ts';
 import type { Store } from '../store.ts';
 import { countLikes, hasLiked } from './likes.ts';
 import type { PostButton, PostRow } from './posts.ts';
@@ -33,18 +34,6 @@ export const hasEnded = ({ voting_ends }: PostRow, now: number): boolean => voti
 /** Key of a player's film; none where it has been deleted. */
 export const filmKey = (store: Store, video: number | null): string | undefined =>
   video === null ? undefined : findFilm(store, video)?.key;
-
-/** What a record tells a reader of a player's film: only that there is one, where it was deleted or isn't meant for them. */
-export function filmFields(
-  store: Store,
-  reader: number,
-  video: number | null,
-): Pick<PostRecord, 'videoId' | 'videoKey' | 'videoThumb'> {
-  if (video === null) return {};
-  const film = findFilm(store, video);
-  if (!film || !mayWatch(store, reader, film)) return { videoId: video };
-  return { videoId: video, videoKey: film.key, videoThumb: String(film.cover) };
-}
 
 const accountAs = (realm: Realm, id: number): AccountRecord => accountRecord(realm, accountOf(realm.store, id));
 
@@ -79,7 +68,7 @@ function postRecord(realm: Realm, reader: number, post: PostRow, sharer: number 
     ...(picture !== null && { imageId: picture }),
     ...(clip !== null && { youtubeId: clip }),
     ...(look !== null && { contentString: look }),
-    ...filmFields(store, reader, video),
+    ...shownFilm(store, reader, video),
     r: post.room ?? 0,
     pollType: post.poll,
     ...(post.poll !== PollType.NOT_POLL && { options: optionsOf(store, id) }),

@@ -20,13 +20,15 @@ export interface WrittenComment {
   text: string;
   picture?: number | undefined;
   video?: number | undefined;
+  /** Id of an embedded clip. */
+  clip?: string | undefined;
   look?: string | undefined;
   room?: number | undefined;
 }
 
 /** Puts a comment into the store, and nobody hears of it. */
 export function addComment(store: Store, created: number, post: number, written: WrittenComment): number {
-  const { owner, text, picture, video, look, room } = written;
+  const { owner, text, picture, video, clip, look, room } = written;
   return store.insert('comments', {
     post,
     owner,
@@ -37,6 +39,7 @@ export function addComment(store: Store, created: number, post: number, written:
     video: video ?? null,
     look: look ?? null,
     room: room ?? null,
+    ...(clip !== undefined && { clip }), // the first comments of a world are older than this column
   });
 }
 

@@ -23,6 +23,8 @@ export interface DeviceBridge {
   files?: DeviceFiles;
   camera?: DeviceCamera;
   fileTransfer?: FileTransfer;
+  /** Networks that have films with ads. */
+  adNetworks?: { vungle?: VungleAds; unityAds?: UnityAds; adMob?: AdMob; kidoz?: KidozAds };
   /** Android only: an app may close itself there. */
   exitApp?(): void;
 }
@@ -42,6 +44,40 @@ export interface PushService {
     onError: (reason: unknown) => void,
     options: Record<string, string>,
   ): void;
+}
+
+/** What Vungle and Unity Ads tell: one of `RewardVideoEventType`. */
+type TellOfFilms = (event: number) => void;
+
+export interface VungleAds {
+  init(tell: TellOfFilms): void;
+  playVungleVideo(): void;
+  setUserConsent(isAllowed: boolean): void;
+}
+
+export interface UnityAds {
+  init(tell: TellOfFilms): void;
+  showRewardedVideoAd(): void;
+}
+
+/** What it does is told by events on the document, such as "admob.rewarded.dismiss". */
+export interface AdMob {
+  start(): Promise<void>;
+  /** A failed load has a `code`. */
+  createAd(kind: 'rewarded' | 'rewardedi', unitId: string): AdMobAd;
+  /** iOS asks its user. */
+  requestTrackingAuthorization?(): Promise<unknown>;
+}
+
+export interface AdMobAd {
+  load(): Promise<void>;
+  show(): Promise<void>;
+  isLoaded(): boolean;
+}
+
+/** The plugin's native side: an action by name. With "setUp" it tells from then on what happens, by words of its own. */
+export interface KidozAds {
+  exec(action: string, onStatus?: (status: unknown) => void, onError?: (reason: unknown) => void): void;
 }
 
 /** Values by service and key, kept by the device even when the app is removed. */

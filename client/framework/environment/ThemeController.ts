@@ -13,7 +13,7 @@ const PICTURES: [selector: string, file: string][] = [
   ['.landingpage,.land', 'loading_bg_theme.jpg'],
   ['.landingpage.sleeping', 'sleeping_bg_theme.jpg'],
   ['#pavrin_content.pavrin_bg_sky', 'sky_bg_theme.jpg'],
-  ['.phoneChat,.one2one,.one2many', 'sky_bg_theme.jpg'],
+  ['.phoneChat,.one2one,.one2many,.game-land.game-land', 'sky_bg_theme.jpg'],
   ['.walls-post-avatar-cloud,.one2one-cloud', 'cloud_platform_theme.png'],
   ['.walls-post-avatar-alternate-cloud', 'cloud_platform_2_theme.png'],
   ['.walls-post-avatar-cloud-commercial', 'cloud_platform_commercial_theme.png'],

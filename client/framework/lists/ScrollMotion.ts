@@ -6,7 +6,7 @@ export class ScrollMotion {
   readonly #view: Viewport;
   readonly #onMoved: () => void;
   readonly #listening = new AbortController();
-  #running: object | undefined;
+  #running: { goal: () => number } | undefined;
 
   /** `onMoved` runs in the frame of each step, so that the list never shows a gap. */
   constructor(view: Viewport, onMoved: () => void) {
@@ -20,7 +20,7 @@ export class ScrollMotion {
 
   /** The goal is looked up again at the end: rows may have come or grown on the way. */
   scrollTo(goal: () => number, durationMs: number, onEnd: () => void): void {
-    const run = {};
+    const run = { goal };
     this.#running = run;
     const within = () => Math.round(Math.max(0, Math.min(goal(), this.#view.farthest)));
     const scroll = (position?: number) => {
@@ -36,6 +36,10 @@ export class ScrollMotion {
       if (this.#running === run) this.#running = undefined;
       onEnd();
     });
+  }
+
+  isGoingTo(goal: () => number): boolean {
+    return this.#running?.goal === goal;
   }
 
   stop(): void {

@@ -258,6 +258,8 @@ describe('a pushed item', () => {
     await settled(300);
     expect(notice()).toBe('');
     expect(row('a')?.textContent).toBe('row a!?');
+    await settled(700);
+    expect(row('b')?.getBoundingClientRect().bottom).toBeCloseTo(element.getBoundingClientRect().bottom, 0);
     expect(element.querySelectorAll('[id$="-b"]')).toHaveLength(1);
 
     element.scrollTop -= 200;
@@ -265,7 +267,9 @@ describe('a pushed item', () => {
     list.addItemAndFlushQueue('sent', { text: 'row sent' }, null, true);
     expect(row('sent')).not.toBeNull();
     await settled(700);
-    list.addItem('c', { text: 'row c' });
+    list.addItem('b2', { text: 'row b2' });
+    await settled(100);
+    list.addItem('c', { text: 'row c' }); // while the list still glides to the one before
     await settled(900);
     expect(row('c')?.getBoundingClientRect().bottom).toBeCloseTo(element.getBoundingClientRect().bottom, 0);
   });

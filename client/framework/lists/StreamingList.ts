@@ -205,11 +205,15 @@ export class StreamingList<Data = unknown, Update = unknown> {
   }
 
   scrollToNewest(): void {
+    this.#scrollTo(this.#newest);
+  }
+
+  readonly #newest = (): number => {
     const { rows, view } = this.#core;
     const { reversed = false, newItemsAtTail = false, scrollToNewOffSet: free = 0 } = this.#source;
-    if (reversed === newItemsAtTail) this.#scrollTo(() => (reversed ? 0 : rows.start) - free);
-    else this.#scrollTo(() => view.farthest - free);
-  }
+    if (reversed === newItemsAtTail) return (reversed ? 0 : rows.start) - free;
+    return view.farthest - free;
+  };
 
   // Items that come, change and go
 
@@ -218,7 +222,8 @@ export class StreamingList<Data = unknown, Update = unknown> {
     if (this.#source.newItemsAtTail && !this.#loader.isComplete) return; // a page will bring it
     if (!this.#pushed.add(new ListItem(sid, itemData, groups))) return;
     const { scrolling } = this.#core;
-    if (!scrolling.isTouched && this.#pushed.isFollowed()) this.#insertPushed(() => this.scrollToNewest());
+    const isFollowed = this.#pushed.isFollowed() || this.#motion.isGoingTo(this.#newest);
+    if (!scrolling.isTouched && isFollowed) this.#insertPushed(() => this.scrollToNewest());
     else scrolling.whenFree(() => this.#pushed.showNotice());
   }
 
@@ -348,7 +353,8 @@ export class StreamingList<Data = unknown, Update = unknown> {
       this.#source.onScrolledToTopWithNewItemsToLoad?.();
     }
     const isAtHead = this.#source.reversed ? position >= view.farthest : last >= rows.start && position <= rows.start;
-    if (isAtHead) this.#insertPushed();
+    const isFollowed = this.#pushed.length > 0 && this.#pushed.isFollowed();
+    if (isAtHead) this.#insertPushed(isFollowed ? () => this.scrollToNewest() : undefined);
   }
 
   #tellDirection(direction: SCROLL_DIRECTION): void {

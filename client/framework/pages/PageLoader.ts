@@ -24,6 +24,8 @@ export interface PageLoader {
 
   /** Shows another content page, and closes all overlays. Where the player would lose what they are writing, they are asked first. */
   navigateTo(url: string, title?: string): void;
+  /** The same for other ways off the page. */
+  leavePage(leave: () => void): void;
   /** Registers who knows whether leaving the page would lose something, or with null nobody. */
   setLeaveProfilePageCallback(fn: (() => boolean) | null): void;
   getLeaveProfilePageCallback(): (() => boolean) | null;

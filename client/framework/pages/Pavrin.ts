@@ -15,6 +15,7 @@ import { Page } from './Page.ts';
 import type { PageLoader } from './PageLoader.ts';
 import { isOwnPageFile, parseCss } from './pageAddresses.ts';
 import { requireCSS, requireJS } from './resources.ts';
+import { showFailure } from './showFailure.ts';
 
 const OWN_WALL = 'walls/wallm.fjor';
 const INDEX_PAGE = /(^|\/)(index|app)\.html$/i;
@@ -116,16 +117,22 @@ export class Pavrin implements PageLoader {
     if (BrowserSupport.get().isIos()) window.deviceBridge?.keyboard?.hide?.();
     helpDesk.current?.hide();
     pageMenu.current?.fadeIn(true);
-    if (this.#askBeforeLeaving?.()) {
-      const question = Lumt.get(2502).replaceAll('\n', '<br>');
-      showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
-        this.#askBeforeLeaving = null;
-        this.#pushState(url, title);
-      });
+    this.leavePage(() => {
+      if (OverlayController.isInitialised()) OverlayController.get().closeAll();
+      this.#pushState(url, title);
+    });
+  }
+
+  leavePage(leave: () => void): void {
+    if (!this.#askBeforeLeaving?.()) {
+      leave();
       return;
     }
-    if (OverlayController.isInitialised()) OverlayController.get().closeAll();
-    this.#pushState(url, title);
+    const question = Lumt.get(2502).replaceAll('\n', '<br>');
+    showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
+      this.#askBeforeLeaving = null;
+      leave();
+    });
   }
 
   #pushState(url: string, title = 'Tesku'): void {
@@ -215,9 +222,7 @@ export class Pavrin implements PageLoader {
         }
         // Without an answer there is no number to tell.
         const [words, label] = status ? [`${status} `, 'retry'] : [getOfflineLumt(1097), getOfflineLumt(1214)];
-        const retry = $new('button', 'zbtn', label).on('click', () => this.loadCurrentState());
-        const notice = $new('p', 'load-failure patch', words).append(retry);
-        area.empty().append(notice);
+        showFailure(words, label, () => this.loadCurrentState());
         this.setBackgroundCssClass(null);
       },
     );

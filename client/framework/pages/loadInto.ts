@@ -26,6 +26,15 @@ export function supersede(place: ElementSet): number {
   return id;
 }
 
+/** Shows that more is on its way to an element. Returns how to end that; what is fetched for it meanwhile has a sign of its own. */
+export function waitIn(place: ElementSet): () => void {
+  const id = supersede(place);
+  place.addClass('pavrin_loading');
+  return () => {
+    if (latestOf(place) === id) place.removeClass('pavrin_loading');
+  };
+}
+
 /** Fetches a page file or fragment for an element. The newest fetch into an element wins. */
 export function loadInto(
   place: ElementSet,

@@ -11,6 +11,8 @@ export interface Pipe {
   ): void;
   doAddPipeListener(page: PipeOwner, handle: string, callback: (handle: never, body: never) => void): void;
   doRemovePipeListener(page: PipeOwner, handle: string, callback: (handle: never, body: never) => void): void;
+  /** Whether an answer is on its way. */
+  isWaiting(): boolean;
   /** Ends the patience of start-up: the start page is open. */
   setNormalTimeoutLimits(): void;
 }

@@ -21,8 +21,8 @@ import { type KeptPacket, UnansweredPackets } from './UnansweredPackets.ts';
 import { WebsocketTransport } from './WebsocketTransport.ts';
 
 const TIMEOUT_CHECK = 2000;
-/** The list of all girls' clothes: on a slow line it takes as long as it takes. */
-const NEVER_TIMES_OUT = 'shop.items_girl.get';
+/** The lists of all clothes: on a slow line they take as long as they take. */
+const NEVER_TIME_OUT = ['shop.items_girl.get', 'shop.items_boy.get', 'dressup.items.get'];
 
 /**
  * The client's one connection to the game server. Signs and numbers what pages send, keeps it until it is answered,
@@ -140,6 +140,10 @@ export class PipeController implements Pipe, TransportOwner {
     };
   }
 
+  isWaiting(): boolean {
+    return this.hasQueue() || this.unanswered.all().length > 0;
+  }
+
   // What arrives
 
   /** Handles an array of packets. One that fails is logged and reported, and the others still count. */
@@ -210,7 +214,7 @@ export class PipeController implements Pipe, TransportOwner {
     const now = Date.now();
     const late = this.unanswered
       .all()
-      .find((kept) => now - kept.ts > this.#limitOf(kept) && kept.h !== NEVER_TIMES_OUT);
+      .find((kept) => now - kept.ts > this.#limitOf(kept) && !NEVER_TIME_OUT.includes(kept.h));
     if (!late) return;
     console.log(`Request '${late.h}' timed out after ${now - late.ts} ms`);
     late.timeoutCount++;

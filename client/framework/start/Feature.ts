@@ -15,6 +15,12 @@ export interface PageStart {
   start(): void;
 }
 
+/** The same for a page whose own script comes when it is first opened: `load: () => import('./page/RoomPage.ts')`. */
+export interface LatePage {
+  background?: string;
+  load: () => Promise<{ start(): void }>;
+}
+
 /** What one feature brings to the client. All of a list start at once, so none may rely on another of the same list. */
 export interface Feature {
   /** Long-lived services that are there before anybody logs in. */
@@ -24,5 +30,5 @@ export interface Feature {
   /** Those that begin with what `afterLogin` has fetched. */
   atLast?: Record<string, Initialised>;
   /** By the name that page files call: `<script>pavrin.startPage('login')</script>`. */
-  pages?: Record<string, PageStart>;
+  pages?: Record<string, PageStart | LatePage>;
 }

@@ -1,17 +1,26 @@
 import { loadPurifier } from '../dom/insertInertMarkup.ts';
 import type { BootSystem, Feature, PageStart } from './Feature.ts';
+import { inPage, late } from './late.ts';
 import { loadSystems } from './loadSystems.ts';
 
 type Stage = 'beforeLogin' | 'afterLogin' | 'atLast';
 type Fetch = () => Promise<readonly Feature[]>;
 
 const features: Feature[] = [];
+const pages = new Map<string, PageStart>();
 let fetchRest: Fetch = () => Promise.resolve([]);
 let rest: Promise<void> | undefined;
 
+function add(more: readonly Feature[]): void {
+  features.push(...more);
+  for (const [name, page] of more.flatMap((feature) => Object.entries(feature.pages ?? {}))) {
+    pages.set(name, 'start' in page ? page : { ...page, start: late(page.load, (script) => script.start(), inPage) });
+  }
+}
+
 /** Those of the first script, and how to get the others. */
 export function setFeatures(first: readonly Feature[], fetchOthers: Fetch): void {
-  features.push(...first);
+  add(first);
   fetchRest = fetchOthers;
 }
 
@@ -29,7 +38,7 @@ async function bringRest(): Promise<void> {
     rest = undefined;
     throw error;
   });
-  features.push(...others);
+  add(others);
   await new Promise<void>((resolve, reject) => {
     loadSystems(systemsOf('beforeLogin', others), {
       onProgress: () => undefined,
@@ -43,13 +52,11 @@ async function bringRest(): Promise<void> {
 export const systemsOf = (stage: Stage, of: readonly Feature[] = features): BootSystem[] =>
   of.flatMap((feature) => Object.entries(feature[stage] ?? {}).map(([name, system]): BootSystem => [system, name]));
 
-const findPage = (name: string): PageStart | undefined => features.find(({ pages }) => pages?.[name])?.pages?.[name];
-
 /** Whether any feature brings this page. */
-export const hasPage = (name: string): boolean => findPage(name) !== undefined;
+export const hasPage = (name: string): boolean => pages.has(name);
 
 export function getPageStart(name: string): PageStart {
-  const page = findPage(name);
+  const page = pages.get(name);
   if (!page) throw new Error(`No page is called '${name}'`);
   return page;
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPipe } from '../testing/startPipe.ts';
 import type { BootSystem } from './Feature.ts';
-import { loadSystems } from './loadSystems.ts';
+import { loadSystems, startSystemsAtLast } from './loadSystems.ts';
 
 const callbacks = { onProgress: vi.fn(), onAllSuccess: vi.fn(), onError: vi.fn() };
 type Init = BootSystem[0]['init'];
@@ -60,4 +60,15 @@ test('tells of one that stays silent', () => {
   load(good, () => undefined);
   vi.advanceTimersByTime(45_000);
   expect(callbacks.onError).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('(code 1/2)'));
+});
+
+test('the page opens when the last ones are all there', () => {
+  const [open, answers] = [vi.fn(), [] as (() => void)[]];
+  const slow: Init = (onSuccess) => answers.push(onSuccess);
+  const systems = [good, slow, slow].map((init, i): BootSystem => [{ init }, `S${i}`]);
+  startSystemsAtLast(systems, open, vi.fn());
+  answers[1]?.();
+  expect(open).not.toHaveBeenCalled();
+  answers[0]?.();
+  expect(open).toHaveBeenCalledOnce();
 });

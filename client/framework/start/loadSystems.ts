@@ -26,6 +26,23 @@ export function loadSystems(systems: BootSystem[], callbacks: SystemsCallbacks):
   new SystemLoader(systems, callbacks, serial).start();
 }
 
+/** As `loadSystems`, for those that come last: the bar doesn't wait for them, and no watchdog counts their time. */
+export function startSystemsAtLast(
+  systems: readonly BootSystem[],
+  onAllSuccess: () => void,
+  onError: (name: string) => void,
+): void {
+  const waiting = new Set(systems);
+  if (waiting.size === 0) onAllSuccess();
+  for (const system of systems) {
+    const [service, name] = system;
+    const onSuccess = () => {
+      if (waiting.delete(system) && waiting.size === 0) onAllSuccess();
+    };
+    service.init(onSuccess, () => onError(name));
+  }
+}
+
 class SystemLoader {
   readonly #systems: BootSystem[];
   readonly #callbacks: SystemsCallbacks;

@@ -9,4 +9,5 @@ export function refreshStyles(): void {
     copy.onerror = () => copy.remove();
     sheet.after(copy);
   }
+  for (const late of document.querySelectorAll('style')) late.replaceWith(late.cloneNode(true));
 }

@@ -8,10 +8,15 @@ export const settings = {
   parentsPage: 'https://www.tesku.invalid/parents-safety/',
   /** Origin of the service that knows who is a child where; "" is the game host, which stands in for it. */
   ageService: '',
-  /** Script of the embedded video player. */
-  playerScript: 'https://www.youtube.com/iframe_api',
-  /** Hosts of the stills of embedded videos, over which these are spread. */
-  clipStillHosts: ['i1.ytimg.com', 'i2.ytimg.com', 'i3.ytimg.com', 'i4.ytimg.com'],
+  /** Script of the player of embedded clips; one that begins with "/" comes from the game host, which has a stand-in. */
+  playerScript: '/clipPlayer.js',
+  /** Hosts of the stills of these clips, over which they are spread; "" is the game host. */
+  clipStillHosts: [''],
+  /** Ad units of the publisher's AdMob account: for rewarded films, and for what stands in for them. */
+  adMobUnits: {
+    android: { rewarded: '', rewardedi: '' },
+    ios: { rewarded: '', rewardedi: '' },
+  },
   /** Host of pictures that are the same in all communities; "" is the game host. */
   globalAssetHost: '',
   /** Marks of the app's page in the stores: its id there, its package, and the store's host. */
@@ -30,6 +35,17 @@ export const settings = {
   helpDeskPage: ['Tesku', 'https://www.tesku.invalid/'],
   /** Page of this world on Instagram; without one nothing leads there. */
   instagramPage: '',
+  /** Shops with real things, by realm; all others have the Danish one. The game host has a page in their place. */
+  fanShops: {
+    dk: '/fanshop/',
+    no: '/fanshop/',
+    se: '/fanshop/',
+    fi: '/fanshop/',
+    de: '/fanshop/',
+    nl: '/fanshop/',
+    pl: '/fanshop/',
+    en: '/fanshop/',
+  },
   /** Tells which cookies there are; without a host it is a page of the game host. */
   cookiePage: '/cookiepolicy/',
 };

@@ -13,6 +13,7 @@ export class AccountAvatarView implements AccountView {
   readonly #target: AvatarPaintTarget;
   readonly #$placeholder: Elements;
   readonly #params: PaintParams | undefined;
+  readonly #isClickable: boolean;
 
   constructor(
     account: Account,
@@ -26,10 +27,8 @@ export class AccountAvatarView implements AccountView {
     this.#$placeholder = placeholder;
     this.#params = params;
     account.addView(this);
-    if (!disableClick) {
-      paintTarget.insertOptionalPetClickBox(account, placeholder);
-      chatOnClick(placeholder, account);
-    }
+    this.#isClickable = !disableClick;
+    if (!disableClick) chatOnClick(placeholder, account);
     this.#draw();
   }
 
@@ -46,6 +45,7 @@ export class AccountAvatarView implements AccountView {
   }
 
   #draw(): void {
+    if (this.#isClickable) this.#target.insertOptionalPetClickBox(this.#account, this.#$placeholder);
     const avatar = this.#account.getAvatar();
     const show = (picture: string) => {
       // A look whose clothes load slowly may come after the next one.

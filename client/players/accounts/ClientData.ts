@@ -1,3 +1,4 @@
+import { ageOn } from '../../../contract/age.ts';
 import type { ClientDataRecord } from '../../../contract/accounts.ts';
 import type { AccountType } from '../../../contract/codes/accounts.ts';
 import type { AvatarGender } from '../../../contract/codes/items.ts';
@@ -225,6 +226,12 @@ export class ClientData {
 
   setCookieConsent(consent: boolean): void {
     this.#record.cCons = consent;
+  }
+
+  /** The server has accepted a date of birth, in Unix seconds: whoever asks for the age goes by it from now on. */
+  setBirth(birth: number): void {
+    this.#record.bts = birth;
+    this.#record.a = ageOn(new Date(), new Date(birth * 1000));
   }
 
   /** The server has accepted a consent that came with a parent's address, an age, or both. */

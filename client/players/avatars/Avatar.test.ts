@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { AvatarGender } from '../../../contract/codes/items.ts';
-import { pets, type PetVisual } from '../../screens/pets/slot.ts';
+import { type Pets, pets, type PetVisual } from '../../screens/pets/slot.ts';
 import { Avatar } from './Avatar.ts';
 import { AvatarPet } from './AvatarPet.ts';
 
@@ -59,7 +59,7 @@ it('shares its pictures with all that look alike, the pet counting only where it
   const visual = { hash: '12-1' } as PetVisual;
   const level = (points: number) => ({ getLevelNumber: () => points / 50, getPetAge: () => 1 as const });
   const type = { getPetCategory: () => 3 as const, getPetVisual: () => visual };
-  pets.current = { getPetType: () => type, getPetLevelByPoints: level, openPet: vi.fn(), followingChanged: vi.fn() };
+  pets.current = { getPetType: () => type, getPetLevelByPoints: level } as unknown as Pets;
   const [alone, walking, grown, otherPet] = [undefined, [350, 904], [400, 904], [350, 905]].map((pet) => {
     const [points = 0, id] = pet ?? [];
     return new Avatar(AvatarGender.BOY, 4, [300, 5000, 20_000], pet ? new AvatarPet(12, points, id) : null);

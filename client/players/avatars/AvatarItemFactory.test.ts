@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import type { ItemChunk } from '../../../contract/avatars.ts';
+import type { ItemChunk } from '../../../contract/items.ts';
 import { AvatarGender, AvatarItemCategory as Category } from '../../../contract/codes/items.ts';
 import { Page } from '../../framework/pages/Page.ts';
 import { Pavrin } from '../../framework/pages/Pavrin.ts';

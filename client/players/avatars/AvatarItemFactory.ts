@@ -1,4 +1,4 @@
-import type { ItemChunk } from '../../../contract/avatars.ts';
+import type { ItemChunk } from '../../../contract/items.ts';
 import { AvatarGender, AvatarItemCategory, DefaultAvatarItemType } from '../../../contract/codes/items.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Utils } from '../../framework/util/Utils.ts';

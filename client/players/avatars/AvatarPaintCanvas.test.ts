@@ -148,6 +148,8 @@ describe('a pet', () => {
       getPetType: () => type,
       getPetLevelByPoints: () => level,
       openPet: vi.fn(),
+      showPet: vi.fn(),
+      showBaby: vi.fn(),
       followingChanged: vi.fn(),
     };
   });

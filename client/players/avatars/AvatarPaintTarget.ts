@@ -134,8 +134,12 @@ export class AvatarPaintTarget {
     return this.sceneMatrix.a > 0;
   }
 
-  /** Lays a button over the pet in a picture of this kind. Without sizes it covers the lower half on the pet's side. */
+  /**
+   * Lays a button over the pet in a picture of this kind, if there is one, in place of an earlier button. Without sizes it
+   * covers the lower half on the pet's side.
+   */
   insertOptionalPetClickBox(account: Account, element: Elements, x = 0, y = 0, width = 0, height = 0): void {
+    $(element).find('.avatar_pet_click_box').remove();
     const petId = account.getAvatarPetId();
     if (!petId) return;
     const box = $new('button', `avatar_pet_click_box${this.isLookLeft() ? ' lookleft' : ''}`);

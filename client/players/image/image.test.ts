@@ -4,6 +4,7 @@ import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { runState } from '../../framework/start/runState.ts';
+import { settings } from '../../framework/start/settings.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { canvasOf } from '../../framework/testing/pictures.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
@@ -20,6 +21,7 @@ beforeEach(async () => {
   useTemplates(templates);
   vi.spyOn(pavrin, 'getHostUrlPrefix').mockReturnValue('//realm');
   runState.J_ID = 'S';
+  settings.clipStillHosts = ['one', 'two', 'three'];
   return () => (runState.J_ID = '');
 });
 
@@ -31,7 +33,7 @@ it.each([
   [getThumbnailUrl, 'door7', '//realm/ga/door7?lid=0'],
   [getAdminAssetUrl, 'door7', '//realm/ga/door7?lid=0'],
   [getFullsizeUrl, null, ''],
-  [getYoutubeImageUrl_120x90, 'abcdefghiAk', 'https://i2.ytimg.com/vi/abcdefghiAk/default.jpg'],
+  [getYoutubeImageUrl_120x90, 'abcdefghiAk', 'https://three/vi/abcdefghiAk/default.jpg'],
 ])('%o of %s', (getUrl, id, url) => {
   expect(getUrl(id as string)).toBe(url);
 });

@@ -53,7 +53,8 @@ export function getLocalImageUrl(path: string): string {
 /** The tenth character of a clip's id tells which host has its stills. */
 function stillUrl(videoId: string, file: string): string {
   const shard = (videoId.charCodeAt(9) || 0) % settings.clipStillHosts.length;
-  return `https://${settings.clipStillHosts[shard]}/vi/${videoId}/${file}.jpg`;
+  const host = settings.clipStillHosts[shard];
+  return `${host ? `https://${host}` : pavrin.getHostUrlPrefix()}/vi/${videoId}/${file}.jpg`;
 }
 
 export const getYoutubeImageUrl_120x90 = (videoId: string): string => stillUrl(videoId, 'default');

@@ -1,5 +1,6 @@
 import { LevelRewardType } from '../../../contract/accounts.ts';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { VideoViewLocation } from '../../../contract/codes/walls.ts';
 import { Dimensions } from '../../framework/Dimensions.ts';
 import { $new } from '../../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
@@ -75,8 +76,9 @@ export class LevelRewardOverlay {
     if (!youtubeId || !videoPlayer.current) return;
     const isPhone = LayoutTarget.w320.isActive();
     const [width, height] = isPhone ? [120, 213] : [225, 300];
-    const element = this.#$dialog.find('.levelreward-content-video').show();
+    const element = this.#$dialog.find('.levelreward-content-video').css('width', width).show();
     const playsAtOnce = !BrowserSupport.get().isAndroid();
-    videoPlayer.current.showClip({ youtubeId, element, width, height, loadsAtOnce: !isPhone, playsAtOnce });
+    const location = VideoViewLocation.DO_NOT_TRACK;
+    videoPlayer.current.showClip({ youtubeId, location, element, width, height, loadsAtOnce: !isPhone, playsAtOnce });
   }
 }

@@ -1,5 +1,5 @@
 import { AccountDataStore } from '../accounts/AccountDataStore.ts';
-import { store } from '../../screens/billing/slot.ts';
+import { billing } from '../../screens/billing/slot.ts';
 import { textOf } from '../../framework/dialogs/DialogControls.ts';
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
@@ -42,7 +42,7 @@ export const otherCommands = {
   },
 
   to_billing: ({ tab, openinfo }) =>
-    lead(store, (there) => there.openStore(tab ? wholeNumber(tab) : undefined, Boolean(openinfo))),
+    lead(billing, (there) => there.open(tab ? wholeNumber(tab) : undefined, Boolean(openinfo))),
   level_reward_overlay: ({ id }) => LevelRewardController.get().showLevelRewardOverlay(wholeNumber(id)),
   change_name: () => lead(profile, (there) => there.openNameChange()),
   friend_invite: ({ id, confirm }) => inviteFriend(wholeNumber(id), Boolean(confirm)),

@@ -5,15 +5,24 @@ export interface AdListener {
   onAdKivoVideoAvailabilityChange(availability: AdAvailability): void;
 }
 
+/** Films that are rewarded. They come once the first page stands. */
 export interface Ads {
   onConsentChange(): void;
-  /** Whether a film can be watched for a reward now, and whoever wants to know when that changes. */
+  /** Whether a film can be watched for a reward now. */
   canPlayVideoOnDemand(): AdAvailability;
-  addOnVideoAvailabilityChangeListener(listener: AdListener): void;
   playVideoOnDemand(): void;
   /** The bird flies, or its film or reward is shown. */
   isAdKivoActive(): boolean;
   getCanEarnSapphires(): boolean;
+  /** An ad film plays: birds, buttons and other films wait for its end. */
+  setVideoActive(isActive: boolean): void;
+  isVideoActive(): boolean;
+  /** The bird with the banner was caught; its flight is over, whether or not it was. */
+  claimAdKivo(): void;
+  adKivoMissed(): void;
 }
 
 export const ads = slot<Ads>();
+
+/** Who wants to know when `canPlayVideoOnDemand` changes. They may be here before `ads` is. */
+export const adListeners = new Set<AdListener>();

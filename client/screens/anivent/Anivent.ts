@@ -1,19 +1,8 @@
+import type { AniventRecord } from '../../../contract/anivent.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
-
-export interface AniventRecord {
-  /** Kind of bird: 1 to 10 bring diamonds. */
-  aniventId: number;
-  /** Under which the server knows this very bird; 0 for one that it knows nothing of. */
-  aniventLogId: number;
-  aniventFullPrize: number;
-  /** 1 to 3: how much seems to hang below it. */
-  aniventLevel: number;
-  /** Unix seconds. */
-  validUntil?: number;
-}
 
 /** A bird must not have to leave before anybody has seen it; in seconds. */
 const SHORTEST_STAY = 4;

@@ -1,7 +1,6 @@
 import { Dimensions } from '../../framework/Dimensions.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { lessMotion } from '../../framework/environment/lessMotion.ts';
-import { part } from '../../framework/pages/template.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
 import { whenTransitionEnds } from '../../framework/util/motionEnd.ts';
 
@@ -12,12 +11,17 @@ const FLIGHT_TIME = 8000;
  * Flies a bird, which is in the page already, from one side of the screen to the other, between two heights that are given
  * as parts of the screen's. Where nothing should move, it sits in the air instead.
  */
-export function flyAnivent($bird: ElementSet, top: number, bottom: number, onFinish: () => void): void {
+export function flyAnivent(
+  $bird: ElementSet,
+  top: number,
+  bottom: number,
+  onFinish: () => void,
+  isToTheRight = Math.random() > 0.5,
+): void {
   const width = Dimensions.get().getContentAreaWidth();
   const height = Dimensions.get().getContentAreaHeight();
-  const birdWidth = part($bird, '.anivent_bird').get()?.offsetWidth ?? 0;
+  const birdWidth = $bird.get()?.offsetWidth ?? 0;
   const someHeight = () => Math.round(height * (bottom - top) * Math.random() + height * top);
-  const isToTheRight = Math.random() > 0.5;
   const place = (x: number, y: number) => `translate(${x}px, ${y}px)`;
   $bird.toggleClass('anivent-right-to-left', !isToTheRight);
 

@@ -1,19 +1,9 @@
 import { slot } from '../../framework/slot.ts';
 
-/** What somebody has won: diamonds, sapphires, vouchers for clothes and for the room, treats. */
-export interface PromoReward {
-  d: number;
-  s: number;
-  v: number;
-  r: number;
-  t: number;
+/** Extras, as children call them. */
+export interface Billing {
+  /** Perhaps at a section, 4 for the fan shop, 5 for the items; with `openInfo` the fan shop opens, too. */
+  open(section?: number, openInfo?: boolean): void;
 }
 
-export interface Store {
-  /** Opens the store, perhaps at a section, and with `openInfo` with that section's information. */
-  openStore(section?: number, openInfo?: boolean): void;
-  /** Lists what was won. */
-  openPromoRewardOverlay(reward: PromoReward): void;
-}
-
-export const store = slot<Store>();
+export const billing = slot<Billing>();

@@ -1,14 +1,17 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Calendar } from '../../../contract/calendar.ts';
+import { ThingType } from '../../../contract/market.ts';
 import type { ClientData } from '../../players/accounts/ClientData.ts';
 import dialog from '../../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
-import { $ } from '../../framework/dom/ElementSet.ts';
+import { $, $new } from '../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { logIn } from '../../testing/logIn.ts';
+import reward from '../billing/reward/Reward.overlayTemplate.fjor?raw';
+import { addThingKind } from '../../players/market/kinds.ts';
 import { openCalendar } from './openCalendar.ts';
 
 const DAY = 86_400;
@@ -35,7 +38,7 @@ const shownPage = () => $('.page-container:not(.away)').attr('id');
 
 beforeEach(async () => {
   player = await logIn();
-  useTemplates(dialog);
+  useTemplates(dialog + reward);
 });
 
 it('opens once, however often it is pressed on a slow line', () => {
@@ -67,6 +70,28 @@ it('opens doors up to today once each, and those of the future never', () => {
   expect([player.getCurrency(), player.getTreatsAvailable()]).toEqual([160, 7]);
   press('#touch-4');
   expect(claims()).toBe(1);
+});
+
+it('things behind a door are kept where they belong, and listed with all else', async () => {
+  const happened: string[] = [];
+  for (const type of [ThingType.CLOTHES, ThingType.FURNITURE, ThingType.FENBY]) {
+    addThingKind({
+      type,
+      owns: () => false,
+      paint: (id) => $new('i', `thing${type}-${id}`),
+      receive: () => void happened.push(`kept ${type}`),
+      fly: () => void happened.push(`flew ${type}`),
+    });
+  }
+  vi.spyOn(EventUtil, 'clickSpam').mockReturnValue(false);
+  open(calendar());
+  press('#touch-4');
+  const [avatarItems, fenbys, roomItems] = [[{ aiid: 12 }, { aiid: 13 }], [{ petTypeId: 5 }], [{ b: 99 }]];
+  FakeSocket.last.answer('calendar.claimPrizes', { avatarItems, fenbys, roomItems });
+  expect(happened).toEqual(['kept 1', 'kept 1', 'flew 1', 'kept 3', 'flew 3', 'kept 2', 'flew 2']);
+  const listed = () => [...$('.reward-things i')].map((thing) => thing.className);
+  await vi.waitFor(() => expect(listed()).toEqual(['thing1-12', 'thing1-13', 'thing3-5', 'thing2-99']));
+  expect($('#touch-4').hasClass('alreadyClaimed')).toBe(true);
 });
 
 it('what was behind a door counts even if the player has left the page by then', () => {

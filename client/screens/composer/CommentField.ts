@@ -1,38 +1,25 @@
 import { ContentCreateContext } from '../../../contract/codes/walls.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
-import type { Composer, OnPost } from './Composer.ts';
+import type { OnPost } from './Composer.ts';
 import { ContentAreaController, type ContentAreaHandler } from './ContentAreaController.ts';
 import { ContentDraft } from './ContentDraft.ts';
-import type { ContentRecord } from './ContentRecord.ts';
 import { PostButton } from './PostButton.ts';
 import { getCreateCommentFieldHTML$ } from './templates.ts';
 
 const ROWS = 8;
 
 /** Where a comment is written, below an opened post. */
-export class CommentField implements Composer, ContentAreaHandler {
+export class CommentField implements ContentAreaHandler {
   readonly #$element = getCreateCommentFieldHTML$();
-  readonly #draft: ContentDraft;
   readonly #onResize: (() => void) | undefined;
   readonly #postButton: PostButton;
   readonly #core: ContentAreaController;
-  #published: ContentRecord | undefined;
-  #isPosting = false;
-  /** Whoever sends by the keyboard writes on in the field: the button that had the focus is gone. */
-  #isByKeyboard = false;
   #isOver = false;
 
   constructor(postId: number, onPost: OnPost, onResize?: () => void) {
-    this.#draft = new ContentDraft(postId);
     this.#onResize = onResize;
-    this.#postButton = new PostButton(this.#$element, () => {
-      if (this.#isPosting) return;
-      this.#isByKeyboard = Boolean(document.activeElement?.matches(':focus-visible'));
-      this.#published = this.#core.getContent();
-      this.togglePosting(true);
-      onPost(structuredClone(this.#published), this);
-    });
+    this.#postButton = new PostButton(this.#$element, () => this.#post(onPost), ContentDraft.of(postId));
     const prompt = Lumt.get(1029);
     this.#core = new ContentAreaController(this.#$element, this, { postId, maxTextRows: ROWS, prompt });
   }
@@ -50,29 +37,11 @@ export class CommentField implements Composer, ContentAreaHandler {
     this.#core.fit();
   }
 
-  isPosting(): boolean {
-    return this.#isPosting;
-  }
-
-  togglePosting(isPosting: boolean): void {
-    this.#isPosting = isPosting;
-    this.#postButton.togglePosting(isPosting);
-  }
-
-  /** The post may have been closed meanwhile: then only the draft is left. */
-  reset(): void {
-    this.togglePosting(false);
-    if (!this.#isOver) {
-      this.#core.reset();
-      if (this.#isByKeyboard) this.#core.focusOnText();
-    } else if (this.#published) this.#draft.clearIfStill(this.#published);
-    this.#published = undefined;
-  }
-
   destroy(): void {
     if (this.#isOver) return;
     this.#isOver = true;
-    this.#core.leave((medium) => this.#draft.addMedium(medium));
+    this.#postButton.destroy();
+    this.#core.destroy();
     this.#$element.remove();
   }
 
@@ -86,5 +55,13 @@ export class CommentField implements Composer, ContentAreaHandler {
 
   resized(): void {
     this.#onResize?.();
+  }
+
+  /** Whoever sends by the keyboard writes on in the field: the button that had the focus is gone. */
+  #post(onPost: OnPost): void {
+    const isByKeyboard = Boolean(document.activeElement?.matches(':focus-visible'));
+    this.#core.post(onPost, () => {
+      if (isByKeyboard && !this.#isOver) this.#core.focusOnText();
+    });
   }
 }

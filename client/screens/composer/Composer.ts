@@ -4,8 +4,8 @@ import type { ContentRecord } from './ContentRecord.ts';
 export interface Composer {
   /** `false`: it did not work. Everything is still there, and can be posted again. */
   togglePosting(isPosting: boolean): void;
-  /** It is published, or the filter has stopped it: what was written goes. */
-  reset(): void;
+  /** It is published, or else the filter has stopped it: what was written goes. */
+  reset(isPublished: boolean): void;
 }
 
 /** Publishes what somebody has written. The record is a copy, and may be added to. */

@@ -1,17 +1,20 @@
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
-import { type ContentCreateContext, WallPostType } from '../../../contract/codes/walls.ts';
+import { type ContentCreateContext, type WallContext, WallPostType } from '../../../contract/codes/walls.ts';
 import type { ComposerHost } from '../creationflows/ComposerHost.ts';
+import { ComposerParts, type PartsOwner } from '../creationflows/ComposerParts.ts';
 import { InputFieldController } from '../creationflows/InputFieldController.ts';
 import { isTypingRestricted } from '../creationflows/isTypingRestricted.ts';
-import { MediaFieldController, type Medium, type Preset } from '../creationflows/MediaFieldController.ts';
-import { PollFieldController } from '../creationflows/PollFieldController.ts';
-import type { ElementSet } from '../../framework/dom/ElementSet.ts';
+import type { RoomPicture } from '../creationflows/roomPictures.ts';
+import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
+import { EventUtil } from '../../framework/util/EventUtil.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import type { LevelRewardDecorateView } from '../../players/levels/LevelRewardDecorateView.ts';
+import { SmileyKeyboardController } from '../keyboard/SmileyKeyboardController.ts';
+import type { OnPost } from './Composer.ts';
 import { ContentDraft } from './ContentDraft.ts';
-import { type ContentRecord, emptyRecord, isPostable } from './ContentRecord.ts';
-import { showThumbnail } from './showThumbnail.ts';
+import { type ContentRecord, emptyRecord, isPostable, isSame } from './ContentRecord.ts';
+import { promptFor } from './wallHead.ts';
 
 /** Whoever a composer belongs to. */
 export interface ContentAreaHandler {
@@ -23,6 +26,14 @@ export interface ContentAreaHandler {
   resized?(): void;
 }
 
+/** What is posted in any case: the player only adds words. */
+export interface Preset {
+  /** A look as JSON text, or the picture of a room, which goes up first. */
+  content: string | RoomPicture;
+  /** Fills its place below the words. */
+  paint($place: ElementSet): void;
+}
+
 export interface ContentAreaOptions {
   /** The post that is commented on; 0 for a new post. */
   postId: number;
@@ -32,7 +43,7 @@ export interface ContentAreaOptions {
   prompt: string;
   /** On whose wall the post will stand; 0: on the player's own, or everybody's. */
   profileId?: number;
-  /** A look or a picture that is posted in any case. The player's draft stays as it is. */
+  /** The player's draft stays as it is. */
   preset?: Preset;
 }
 
@@ -40,46 +51,46 @@ export interface ContentAreaOptions {
  * What is being written in one composer: words, a medium and a poll. Each change is kept as a draft at once, so that it
  * outlives the composer. The markup is that of `Composer.template.fjor`; where it has no button for a part, there is none.
  */
-export class ContentAreaController implements ComposerHost {
+export class ContentAreaController implements ComposerHost, PartsOwner {
   readonly #owner: ContentAreaHandler;
   readonly #options: ContentAreaOptions;
-  readonly #draft: ContentDraft;
-  readonly #$text: ElementSet;
+  readonly #draft: ContentDraft | undefined;
+  readonly #$area: ElementSet;
   readonly #$mediaPart: ElementSet;
   readonly #$pollPart: ElementSet;
   readonly #$mediaButton: ElementSet;
   readonly #$pollButton: ElementSet;
   readonly #text: InputFieldController;
-  readonly #media: MediaFieldController;
-  readonly #poll: PollFieldController;
+  readonly #parts: ComposerParts;
   readonly #lock: LevelRewardDecorateView | undefined;
+  readonly #unfollow: (() => void) | undefined;
+  #prompt: string;
   #record: ContentRecord;
   #isReading = true;
-  #onLateMedium: ((medium: Medium) => void) | undefined;
 
   constructor($container: ElementSet, owner: ContentAreaHandler, options: ContentAreaOptions) {
     this.#owner = owner;
     this.#options = options;
-    const { postId, maxTextRows: maxRows, profileId = 0, preset = {} } = options;
-    this.#draft = new ContentDraft(postId);
+    const { postId, maxTextRows: maxRows, profileId = 0, preset } = options;
+    this.#prompt = options.prompt;
+    this.#draft = preset ? undefined : ContentDraft.of(postId);
     this.#record = emptyRecord(postId);
-    this.#$text = $container.find('.create-content-text-wrapper');
+    this.#$area = $container.find('.create-content-area');
     this.#$mediaPart = $container.find('.post-create-media');
     this.#$pollPart = $container.find('.post-create-poll');
     this.#$mediaButton = $container.find('.createField-mediaBtn');
     this.#$pollButton = $container.find('.createField-pollBtn');
     const $tagSlot = $container.find('.create-content-tag');
-    const $smileyButton = $container.find('.smileyBtn');
-    const prompt = () => this.#prompt();
-    this.#text = new InputFieldController(this, { maxRows, postId, profileId, prompt, $tagSlot, $smileyButton });
-    this.#media = new MediaFieldController(this, preset, () => this.#toggleMedia(false));
-    this.#poll = new PollFieldController(
-      () => this.dataChanged(),
-      () => this.#closePoll(),
-    );
-    this.#$text.append(this.#text.getHtml$()).on('click', () => this.focusOnText());
-    this.#$mediaPart.append(this.#media.getHtml$());
-    this.#$pollPart.append(this.#poll.getHtml$());
+    this.#text = new InputFieldController(this, { maxRows, postId, profileId, prompt: () => this.#ask(), $tagSlot });
+    const left = this.#draft?.takeParts();
+    const painted = typeof preset?.content === 'object' ? preset.content : undefined;
+    this.#parts = left?.handTo(this) ?? new ComposerParts(this, owner.getCreateContext(), painted);
+    $container
+      .find('.create-content-text-wrapper')
+      .append(this.#text.getHtml$())
+      .on('click', () => this.focusOnText());
+    this.#$mediaPart.append(this.#parts.media.getHtml$());
+    this.#$pollPart.append(this.#parts.poll.getHtml$());
     this.#$mediaButton.on('click', () => this.openAddMedia());
     if (this.#$pollButton.length > 0) {
       const rewards = LevelRewardController.get();
@@ -88,10 +99,10 @@ export class ContentAreaController implements ComposerHost {
         if (!rewards.eatsClick(this.#$pollButton, LevelRewardId.REWARD_POLL_WALLPOST)) this.openAddPoll();
       });
     }
-    if (options.preset) this.#begin(options.preset);
-    else this.#restore();
-    this.#isReading = false;
-    this.#judge();
+    this.#bindSmileyButton($container);
+    if (preset) this.#begin(preset);
+    else this.#restore(left);
+    this.#unfollow = this.#draft?.follow(() => this.#follow());
   }
 
   /** A copy: whoever publishes it may add to it. */
@@ -120,6 +131,12 @@ export class ContentAreaController implements ComposerHost {
     this.#text.getTagController().openTagEditor();
   }
 
+  /** The post will stand on another wall: the empty field asks for something else. */
+  setWallContext(wall: WallContext): void {
+    this.#prompt = promptFor(wall);
+    this.#text.showPrompt();
+  }
+
   /** Opens a part, unless the draft has opened it already. */
   showPart(part: 'media' | 'poll'): void {
     if (part === 'media') this.#toggleMedia(true);
@@ -134,33 +151,36 @@ export class ContentAreaController implements ComposerHost {
   /** Opens the part for polls, or closes it, which ends the poll. */
   openAddPoll(): void {
     if (this.#$pollPart.hasClass('hidden')) this.#togglePoll(true);
-    else this.#closePoll();
+    else this.closePart('poll');
   }
 
-  /** Empties everything, tags too. The draft is gone. */
-  reset(): void {
-    this.#isReading = true;
+  /** Hands it to whoever publishes it. It can't be changed here until the answer, after which `onGone` may run. */
+  post(onPost: OnPost, onGone?: () => void): void {
+    const isTaken = this.#draft?.post(this.getContent(), onPost, (isGone) => {
+      this.setLocked(false);
+      if (isGone) onGone?.();
+    });
+    if (isTaken) this.setLocked(true);
+  }
+
+  /** Takes words and tags away. What is posted in any case stays. */
+  clearWords(): void {
     this.#text.autoLoad(emptyRecord(this.#options.postId));
-    this.#media.clear();
-    this.#poll.clear();
-    this.#toggleMedia(false);
-    this.#togglePoll(false);
-    this.#isReading = false;
-    this.#read();
-    this.#judge();
-    if (!this.#options.preset) this.#draft.clear();
+    this.dataChanged();
   }
 
-  /** Ends, but for a picture on its way: that one is handed over once it is there. */
-  leave(onLateMedium: (medium: Medium) => void): void {
-    if (this.#media.isBusy()) this.#onLateMedium = onLateMedium;
-    else this.destroy();
+  setLocked(isLocked: boolean): void {
+    for (const $part of [this.#$area, this.#$mediaPart, this.#$pollPart]) $part.attr('inert', isLocked ? '' : null);
   }
 
+  /** Ends. What is still on its way comes into the draft. */
   destroy(): void {
     this.#isReading = true; // what ends now is no change
+    this.#unfollow?.();
     this.#lock?.closeView();
-    for (const field of [this.#text, this.#media, this.#poll]) field.destroy();
+    this.#text.destroy();
+    if (this.#draft && this.#parts.isBusy()) this.#draft.keep(this.#parts);
+    else this.#parts.destroy();
   }
 
   getCreateContext(): ContentCreateContext {
@@ -169,62 +189,87 @@ export class ContentAreaController implements ComposerHost {
 
   dataChanged(): void {
     if (this.#isReading) return;
-    if (this.#onLateMedium) {
-      this.#handOver(this.#onLateMedium);
-      return;
-    }
     this.#read();
-    if (!this.#options.preset) this.#draft.save(this.#record);
+    this.#draft?.save(this.#record);
     this.#judge();
   }
 
-  #handOver(onLateMedium: (medium: Medium) => void): void {
-    if (this.#media.isBusy()) return;
-    const medium = this.#media.getMedium();
-    this.destroy();
-    if (medium) onLateMedium(medium);
+  closePart(part: 'media' | 'poll'): void {
+    if (part === 'media') this.#toggleMedia(false);
+    else {
+      this.#parts.poll.clear();
+      this.#togglePoll(false);
+    }
+  }
+
+  /** Emoji go where somebody writes: into the words, or into an answer. */
+  #bindSmileyButton($container: ElementSet): void {
+    let written: EventTarget | null = null;
+    $container.on('focusin', ({ target }) => {
+      if (target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement) written = target;
+    });
+    $container.find('.smileyBtn').on('click', (press) => {
+      press.stopPropagation();
+      if (EventUtil.clickSpam()) return;
+      const answer = this.#parts.poll.findInput(written);
+      if (answer) SmileyKeyboardController.get().open(answer);
+      else this.openSmileyKeyboard();
+    });
   }
 
   #read(): void {
-    const medium = this.#media.getMedium();
     const tags = this.#text.getTagController();
+    const given = this.#options.preset?.content;
     this.#record = {
       ...this.#record,
       text: this.#text.getText(),
-      media: medium?.media ?? '',
-      contentType: medium?.contentType ?? WallPostType.NORMAL,
-      roomId: medium?.roomId ?? null,
-      poll: this.#poll.getContent(),
+      ...this.#parts.getContent(),
+      ...(typeof given === 'string' && { media: given, contentType: WallPostType.LOOK }),
       taggedAccounts: [...tags.getTaggedAccountIds()],
       tagLine: tags.getTagLine(),
     };
   }
 
   #judge(): void {
-    if (this.#options.preset) {
-      showThumbnail(this.#$text, this.#record);
-      this.#$mediaPart.toggleClass('hidden', this.isMediaPresent()); // until then one sees how far it is
-    }
+    const { preset, postId } = this.#options;
+    if (preset) this.#$mediaPart.toggleClass('hidden', this.isMediaPresent()); // until then one sees how far it is
     const isPollOpen = !this.#$pollPart.hasClass('hidden') && this.#$pollPart.length > 0;
-    const isWaiting = this.#media.isBusy() || this.#poll.isBusy();
-    const isComment = this.#options.postId !== 0;
-    this.#owner.togglePostBtn(!isWaiting && isPostable(this.#record, { isComment, isPollOpen }));
+    const isWaiting = this.#parts.isBusy() || (preset !== undefined && !this.isMediaPresent());
+    this.#owner.togglePostBtn(!isWaiting && isPostable(this.#record, { isComment: postId !== 0, isPollOpen }));
     this.#owner.resized?.();
   }
 
-  #restore(): void {
-    this.#record = this.#draft.read();
-    this.#text.autoLoad(this.#record);
-    this.#media.autoLoad(this.#record);
-    this.#poll.autoLoad(this.#record.poll);
-    if (this.#record.media) this.#toggleMedia(true);
-    if (this.#record.poll?.pollOptions.length) this.#togglePoll(true);
+  /** The post that was on its way is gone, or back. */
+  #follow(): void {
+    if (this.#draft && !this.#draft.isPosting() && !isSame(this.#draft.read(), this.#record)) this.#restore();
+  }
+
+  /** Shows the draft. `left` are parts that an earlier composer has left behind. */
+  #restore(left?: ComposerParts): void {
+    if (!this.#draft) return;
+    this.#isReading = true;
+    const record = this.#draft.readNew();
+    this.#text.autoLoad(record);
+    if (!left) this.#parts.autoLoad(record);
+    this.#toggleMedia(Boolean(record.media) || this.#parts.media.isBusy());
+    this.#togglePoll(Boolean(record.poll?.pollOptions.length) || this.#parts.poll.isBusy());
+    this.#record = record;
+    this.#isReading = false;
+    this.#judge();
   }
 
   #begin(preset: Preset): void {
     for (const $button of [this.#$mediaButton, this.#$pollButton]) $button.hide();
-    this.#$mediaPart.addClass('preset');
-    this.#media.loadPreset(preset);
+    const $picture = $new(
+      'div',
+      `preset-picture ${typeof preset.content === 'string' ? 'preset-look' : 'preset-room'}`,
+    );
+    preset.paint($picture);
+    const $place = $new('div', 'preset').append($picture).append(this.#$mediaPart); // its seam is sewn on the picture
+    this.#$area.after($place);
+    if (typeof preset.content === 'object') this.#parts.media.uploadRoomImage();
+    this.#isReading = false;
+    this.dataChanged();
   }
 
   #toggleMedia(isOpen: boolean): void {
@@ -240,14 +285,9 @@ export class ContentAreaController implements ComposerHost {
     this.dataChanged();
   }
 
-  #prompt(): string {
+  #ask(): string {
     const asksQuestion = this.#$pollPart.length > 0 && !this.#$pollPart.hasClass('hidden');
     if (asksQuestion) return Lumt.get(2578);
-    return isTypingRestricted() ? Lumt.get(2923) : this.#options.prompt;
-  }
-
-  #closePoll(): void {
-    this.#poll.clear();
-    this.#togglePoll(false);
+    return isTypingRestricted() ? Lumt.get(2923) : this.#prompt;
   }
 }

@@ -1,12 +1,7 @@
-import { PollType, WallPostType } from '../../../contract/codes/walls.ts';
+import { WallPostType } from '../../../contract/codes/walls.ts';
 import type { MediaContent, SavedMedia } from '../creationflows/MediaFlow.ts';
+import type { Poll } from '../creationflows/PollFieldController.ts';
 import type { Draft } from '../../framework/util/StorageController.ts';
-
-/** The answers that have been given: words, or the numbers of pictures and looks as JSON text. */
-export interface PollRecord {
-  pollType: PollType;
-  pollOptions: (string | number)[];
-}
 
 /** What somebody is writing: a post or a comment. It is kept as a draft, and handed over to be published. */
 export interface ContentRecord extends Draft, SavedMedia {
@@ -20,7 +15,7 @@ export interface ContentRecord extends Draft, SavedMedia {
   taggedAccounts: number[];
   /** The room that the picture shows. */
   roomId: number | null;
-  poll: PollRecord | null;
+  poll: Poll | null;
 }
 
 export const emptyRecord = (postId: number): ContentRecord => ({
@@ -41,6 +36,18 @@ export function recordOf(draft: Draft | null, postId: number): ContentRecord {
   if (!record.poll?.pollOptions.length) record.poll = null; // a poll without answers is none
   const isMissing = record.contentType !== WallPostType.NORMAL && !record.media;
   return isMissing ? emptyRecord(postId) : record;
+}
+
+export const isSame = (one: ContentRecord, other: ContentRecord): boolean =>
+  JSON.stringify(recordOf(one, one.postId)) === JSON.stringify(recordOf(other, other.postId));
+
+/** What came back, with what was written since: words follow each other, of all else there is one. */
+export function together(returned: ContentRecord, written: ContentRecord): ContentRecord {
+  const text = [returned.text, written.text].filter((words) => words.trim()).join('\n');
+  const withMedium = hasMedia(written) ? written : returned;
+  const { media, contentType, roomId } = withMedium;
+  const { taggedAccounts, tagLine } = written.taggedAccounts.length > 0 ? written : returned;
+  return { ...written, text, media, contentType, roomId, taggedAccounts, tagLine, poll: written.poll ?? returned.poll };
 }
 
 export const hasMedia = ({ media }: ContentRecord): boolean => Boolean(media);

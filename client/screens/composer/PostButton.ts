@@ -1,17 +1,20 @@
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
+import type { ContentDraft } from './ContentDraft.ts';
 
 /** The button that posts. It is there only while there is something to post, and works once at a time. */
 export class PostButton {
   readonly #$button: ElementSet;
-  /** What must not change while it is on its way. */
-  readonly #$content: ElementSet;
+  readonly #unfollow: (() => void) | undefined;
 
-  constructor($container: ElementSet, onPress: () => void) {
+  /** With a draft it waits for whatever of that is on its way. */
+  constructor($container: ElementSet, onPress: () => void, draft?: ContentDraft) {
     this.#$button = $container.find('.createField-postBtn').on('click', (press) => {
       press.stopPropagation();
       onPress();
     });
-    this.#$content = $container.find('.create-content-area, .post-create-media, .post-create-poll');
+    const follow = () => draft && this.togglePosting(draft.isPosting());
+    follow();
+    this.#unfollow = draft?.follow(follow);
   }
 
   toggle(isShown: boolean): void {
@@ -20,6 +23,9 @@ export class PostButton {
 
   togglePosting(isPosting: boolean): void {
     this.#$button.attr('aria-busy', String(isPosting));
-    this.#$content.attr('inert', isPosting ? '' : null);
+  }
+
+  destroy(): void {
+    this.#unfollow?.();
   }
 }

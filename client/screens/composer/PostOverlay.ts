@@ -1,21 +1,14 @@
-import { CloseMode, DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
 import {
   ContentAreaControllerBtn as Pressed,
   ContentCreateContext,
   type WallContext,
 } from '../../../contract/codes/walls.ts';
-import { AccountAvatarView } from '../../players/accounts/AccountAvatarView.ts';
-import { ClientContext } from '../../players/accounts/ClientContext.ts';
-import { AvatarPaintTarget } from '../../players/avatars/AvatarPaintTarget.ts';
-import type { Medium } from '../creationflows/MediaFieldController.ts';
-import { $new } from '../../framework/dom/ElementSet.ts';
-import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
-import { OverlayController, type OverlayHdl } from '../../framework/overlays/OverlayController.ts';
-import { Lumt } from '../../framework/texts/Lumt.ts';
+import type { OnPost } from './Composer.ts';
 import { ContentAreaController, type ContentAreaHandler } from './ContentAreaController.ts';
-import type { ContentRecord } from './ContentRecord.ts';
+import { ContentDraft } from './ContentDraft.ts';
+import { openOverPage } from './openOverPage.ts';
 import { PostButton } from './PostButton.ts';
-import { getCreateContentOverlayTemplate$, getCreatePostFieldHTML$ } from './templates.ts';
+import { getCreatePostFieldHTML$ } from './templates.ts';
 import { wallHead } from './wallHead.ts';
 
 export interface PostOverlayOptions {
@@ -25,63 +18,30 @@ export interface PostOverlayOptions {
   profileId: number;
   /** What was pressed on the wall. */
   pressed: Pressed;
-  onPost: (content: ContentRecord) => void;
+  onPost: OnPost;
   onClose: () => void;
-  /** A picture that was still on its way when the composer closed is there now. */
-  onLateMedium: (medium: Medium) => void;
-}
-
-/** A composer that was opened from the field of a wall. */
-export interface OpenComposer {
-  close(): void;
-  /** Empties it, and leaves it open. */
-  reset(): void;
-  togglePosting(isPosting: boolean): void;
 }
 
 const ROWS = 3;
 
-/** The composer over the dimmed wall, with the player's figure beside it. */
-export class PostOverlay implements OpenComposer, ContentAreaHandler {
-  readonly #$element = getCreateContentOverlayTemplate$();
+/** The composer that the field of a wall opens. */
+export class PostOverlay implements ContentAreaHandler {
   readonly #core: ContentAreaController;
   readonly #postButton: PostButton;
-  readonly #hdl: OverlayHdl;
-  #figure: AccountAvatarView | undefined;
 
-  constructor({ wall, prompt, profileId, pressed, onPost, onClose, onLateMedium }: PostOverlayOptions) {
-    const $box = this.#$element.find('.create-content-box').append(getCreatePostFieldHTML$());
-    const $close = $new('button', 'close').attr('aria-label', Lumt.get(2315));
-    $box.children().append($close.on('click', () => this.close()));
-    wallHead($box, wall);
-    this.#postButton = new PostButton($box, () => onPost(this.#core.getContent()));
-    this.#core = new ContentAreaController($box, this, { postId: 0, maxTextRows: ROWS, prompt, profileId });
-    this.#hdl = OverlayController.get().openOverlay(this.#$element, DimmingMode.ALL, {
-      $reactiveContainer: $box,
-      openMode: OpenMode.NONE,
-      closeMode: CloseMode.INSTANT,
-      onOpenTransitionCompleted: () => {
-        if (!LayoutTarget.w320.isActive()) this.#paintFigure();
-        setTimeout(() => goTo(this.#core, pressed), 0); // the overlay takes the focus first
-      },
-      onClose: () => {
-        this.#figure?.closeView();
-        this.#core.leave(onLateMedium);
+  constructor({ wall, prompt, profileId, pressed, onPost, onClose }: PostOverlayOptions) {
+    const $fields = getCreatePostFieldHTML$();
+    wallHead($fields, wall);
+    this.#postButton = new PostButton($fields, () => this.#core.post(onPost, close), ContentDraft.of(0));
+    this.#core = new ContentAreaController($fields, this, { postId: 0, maxTextRows: ROWS, prompt, profileId });
+    const close = openOverPage($fields, {
+      onOpened: () => setTimeout(() => goTo(this.#core, pressed), 0), // the overlay takes the focus first
+      onClosed: () => {
+        this.#postButton.destroy();
+        this.#core.destroy();
         onClose();
       },
     });
-  }
-
-  close(): void {
-    this.#hdl.closeOnlyThis();
-  }
-
-  reset(): void {
-    this.#core.reset();
-  }
-
-  togglePosting(isPosting: boolean): void {
-    this.#postButton.togglePosting(isPosting);
   }
 
   togglePostBtn(isPostable: boolean): void {
@@ -90,11 +50,6 @@ export class PostOverlay implements OpenComposer, ContentAreaHandler {
 
   getCreateContext(): ContentCreateContext {
     return ContentCreateContext.WALLPOST;
-  }
-
-  #paintFigure(): void {
-    const $figure = this.#$element.find('.create-content-avatar');
-    this.#figure = new AccountAvatarView(ClientContext.get().getAccount(), AvatarPaintTarget.IMG600x700, $figure, true);
   }
 }
 

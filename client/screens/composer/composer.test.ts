@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { StorageKeyType } from '../../../contract/codes/startUp.ts';
 import { ContentAreaControllerBtn, WallContext } from '../../../contract/codes/walls.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
@@ -8,12 +7,12 @@ import { FakeRequests } from '../../framework/testing/FakeRequests.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
-import { StorageController } from '../../framework/util/StorageController.ts';
 import { SmileyKeyboardController } from '../keyboard/SmileyKeyboardController.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import { logIn } from '../../testing/logIn.ts';
 import templates from './Composer.template.fjor?raw';
 import type { Composer } from './Composer.ts';
+import { ContentDraft } from './ContentDraft.ts';
 import { type ContentRecord, emptyRecord, isPostable } from './ContentRecord.ts';
 import { createCommentField, createPostField } from './createFields.ts';
 import type { PostField } from './PostField.ts';
@@ -32,12 +31,23 @@ function write(selector: string, text: string, caret = text.length): HTMLTextAre
 const OVERLAY = '#overlayContainer textarea';
 const press = (selector: string) => $(selector).trigger('click');
 
+/** The rules are known: it goes up at once, and is on its way until the test answers. */
+function choosePicture(place: string): void {
+  vi.stubGlobal('XMLHttpRequest', FakeRequests);
+  const input = $(`${place} input[type=file]`).get() as HTMLInputElement;
+  const chosen = new DataTransfer();
+  chosen.items.add(new File(['x'], 'kite.png', { type: 'image/png' }));
+  input.files = chosen.files;
+  input.dispatchEvent(new Event('change'));
+  FakeSocket.last.answer('image.get.overlay', { overlay: 0 });
+}
+
 beforeEach(async () => {
   history.replaceState(null, '', '/'); // the test page's own address asks for the way of old browsers
   await logIn();
   useTemplates(templates);
   localStorage.clear();
-  StorageController.clearSaveData(StorageController.getStorageKey(StorageKeyType.POST));
+  ContentDraft.of(0).clear();
   vi.spyOn(LevelRewardController.get(), 'eatsClick').mockReturnValue(false);
   posted.length = 0;
 });
@@ -76,7 +86,7 @@ describe('the field of a wall', () => {
     press('#contentarea .createField-postBtn');
     press('#contentarea .createField-postBtn');
     expect(posted.map(([text]) => text)).toEqual(['<b>Kites</b>']);
-    posted[0]?.[1].reset();
+    posted[0]?.[1].reset(true);
     expect($('#contentarea .create-content-text').text()).toBe('[1031]');
     expect(localStorage.length).toBe(0);
   });
@@ -91,7 +101,7 @@ describe('the field of a wall', () => {
       ['#overlayContainer .poll-option-text', '🪁'],
       [OVERLAY, '🐟'],
     ] as const) {
-      $(field).get()?.dispatchEvent(new Event('focus'));
+      $(field).get()?.focus();
       press('#overlayContainer .smileyBtn');
       open.mock.lastCall?.[0].insertSmiley(emoji);
       expect(words(field)).toBe(emoji);
@@ -104,21 +114,27 @@ describe('the field of a wall', () => {
     posted[0]?.[1].togglePosting(false);
     expect(words(OVERLAY)).toBe('Kites');
     press('#overlayContainer .createField-postBtn');
-    posted[1]?.[1].reset();
+    posted[1]?.[1].reset(true);
     expect([posted.length, isOpen()]).toEqual([2, false]);
   });
 
   it.each([
-    ['is empty', undefined, ''],
-    ['keeps new words', 'Next', 'Next'],
-  ])('a composer that was opened while the post was on its way stays, and %s', (_what, typed, left) => {
+    ['published', 'nothing', '', ''],
+    ['published', 'something', 'Next', 'Next'],
+    ['refused', 'nothing', '', 'Kites'],
+    ['refused', 'something', 'Next', 'Kites\nNext'],
+  ])('while a post is on its way one can write the next; once it is %s and %s was written, that is there', (...row) => {
+    const [how, , typed, left] = row;
     write(OVERLAY, 'Kites');
     press('#overlayContainer .createField-postBtn');
     OverlayController.get().closeAll();
     open();
+    expect(words(OVERLAY)).toBe('');
     if (typed) write(OVERLAY, typed);
-    posted[0]?.[1].reset();
-    expect([isOpen(), words(OVERLAY)]).toEqual([true, left]);
+    press('#overlayContainer .createField-postBtn');
+    if (how === 'published') posted[0]?.[1].reset(true);
+    else posted[0]?.[1].togglePosting(false);
+    expect([posted.length, isOpen(), words(OVERLAY)]).toEqual([1, true, left]);
   });
 
   it('the field of the next wall waits for the post as well, and is empty then', () => {
@@ -129,31 +145,37 @@ describe('the field of a wall', () => {
     const next = createPostField(onPost, WallContext.FRIEND_WALL);
     $('#contentarea').append(next.getHtml$());
     press('#contentarea .createField-postBtn');
-    posted[0]?.[1].reset();
-    expect([posted.length, next.isPosting(), $('#contentarea .create-content-text').text()]).toEqual([
-      1,
-      false,
-      '[1030]',
-    ]);
+    posted[0]?.[1].reset(true);
+    expect([posted.length, $('#contentarea .create-content-text').text()]).toEqual([1, '[1030]']);
   });
 
-  it('takes a picture that has come late, beside new words', () => {
-    vi.stubGlobal('XMLHttpRequest', FakeRequests);
-    press('#overlayContainer .createField-mediaBtn');
-    const input = $('#overlayContainer input[type=file]').get() as HTMLInputElement;
-    const chosen = new DataTransfer();
-    chosen.items.add(new File(['x'], 'kite.png', { type: 'image/png' }));
-    input.files = chosen.files;
-    input.dispatchEvent(new Event('change'));
-    FakeSocket.last.answer('image.get.overlay', { overlay: 0 });
-    OverlayController.get().closeAll();
-    open();
+  it('waits for a picture whose composer was closed, and shows it in the next one', () => {
     write(OVERLAY, 'Kites');
-    FakeRequests.to('/upload').answer({ id: 35 });
+    press('#overlayContainer .createField-mediaBtn');
+    choosePicture('#overlayContainer');
     OverlayController.get().closeAll();
-    press('#contentarea .createField-postBtn');
-    expect(posted[0]?.slice(0, 1)).toEqual(['Kites']);
-    expect($('#contentarea .create-content-thumbnail').attr('src')).toContain('/z');
+    const field = () => [$('.create-content-waiting').length, $('#contentarea .createField-postBtn').css('visibility')];
+    expect(field()).toEqual([1, 'hidden']);
+    open();
+    expect($('#overlayContainer .sewing').length).toBe(1);
+    OverlayController.get().closeAll();
+    FakeRequests.to('/upload').answer({ id: 35 });
+    expect(field()).toEqual([0, 'visible']);
+    expect(ContentDraft.of(0).read()).toMatchObject({ text: 'Kites', media: 35 });
+  });
+
+  it('waits for the picture of an answer as well', () => {
+    press('#overlayContainer .createField-pollBtn');
+    press('#overlayContainer .poll-type-pictures');
+    press('#overlayContainer .poll-picture');
+    choosePicture('.poll-chooser');
+    OverlayController.get().closeAll();
+    vi.advanceTimersByTime(1000);
+    open();
+    expect($('#overlayContainer .poll-picture .loading').length).toBe(1);
+    OverlayController.get().closeAll();
+    FakeRequests.to('/upload').answer({ id: 35 });
+    expect(ContentDraft.of(0).read().poll?.pollOptions).toEqual([35]);
   });
 
   it('lets go on writing behind an emoticon in the middle', () => {
@@ -171,9 +193,21 @@ it('a begun comment waits at its own post, and goes with its draft', () => {
   at(17);
   expect(words('#contentarea textarea')).toBe('Me too');
   press('#contentarea .createField-postBtn');
-  posted[0]?.[1].reset();
+  posted[0]?.[1].reset(true);
   at(17);
   expect(words('#contentarea textarea')).toBe('');
+});
+
+it('a picture that comes late stays away from the comment on another post', () => {
+  const fields = [17, 18].map((post) => createCommentField(post, onPost));
+  fields[0]?.getHtml$().appendTo('#contentarea');
+  choosePicture('#contentarea');
+  fields[0]?.destroy();
+  fields[1]?.getHtml$().appendTo('#contentarea');
+  write('#contentarea textarea', 'Nice');
+  FakeRequests.to('/upload').answer({ id: 35 });
+  expect(Object.values(localStorage).join()).toContain('Nice');
+  expect(ContentDraft.of(17).read().media).toBe(35);
 });
 
 it('an open field tells at once when only emoji can be written, and when all can', () => {

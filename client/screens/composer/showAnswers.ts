@@ -1,9 +1,10 @@
 import { PollType } from '../../../contract/codes/walls.ts';
 import { paintAnswer } from '../creationflows/paintAnswer.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
-import type { ContentRecord, PollRecord } from './ContentRecord.ts';
+import type { Poll } from '../creationflows/PollFieldController.ts';
+import type { ContentRecord } from './ContentRecord.ts';
 
-function answersOf({ pollType, pollOptions }: PollRecord): ElementSet {
+function answersOf({ pollType, pollOptions }: Poll): ElementSet {
   const $answers = $new('div', 'create-content-answers');
   for (const option of pollOptions) {
     const $answer = $new('span', 'create-content-answer').appendTo($answers);

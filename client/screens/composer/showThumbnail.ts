@@ -1,9 +1,8 @@
 import { WallPostType } from '../../../contract/codes/walls.ts';
 import type { UserVideo } from '../../../contract/media.ts';
-import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { getThumbnailUrl } from '../../players/image/imageUrls.ts';
-import { LookBookController } from '../lookbook/LookBookController.ts';
+import { showOwnLook } from '../creationflows/showOwnLook.ts';
 import { MediaUtils } from '../media/MediaUtils.ts';
 import type { ContentRecord } from './ContentRecord.ts';
 
@@ -18,8 +17,7 @@ function thumbnailOf({ media, contentType }: ContentRecord): ElementSet | undefi
   }
   if (contentType === WallPostType.IMAGE) return picture(getThumbnailUrl(Number(media)));
   const $look = $new('div', 'create-content-thumbnail create-content-look');
-  const isTeskuLite = ClientContext.get().getAccount().isTeskuLite();
-  LookBookController.get().getLookContent($look, media as string, null, null, isTeskuLite);
+  showOwnLook($look, media as string);
   return $look;
 }
 

@@ -14,6 +14,7 @@ import { UserTrackingUtil } from '../../framework/util/UserTrackingUtil.ts';
 import { addScenery } from '../landingpage/addScenery.ts';
 import { LandingPageController } from '../landingpage/LandingPageController.ts';
 import { doLogin, keepLoginKey } from '../landingpage/login.ts';
+import { dropNewName, keepNewName } from '../landingpage/newName.ts';
 import { dropDraft, keepDraft, readDraft } from './draft.ts';
 import { DressUpPage } from './DressUpPage.ts';
 import { GenderPage } from './GenderPage.ts';
@@ -119,6 +120,7 @@ export class CreateAccountController {
     const gender = this.#outfit.getGender();
     if (!gender) return;
     this.#$root.addClass('isCreating');
+    keepNewName(this.#form.getName());
     pavrin.getPage().pipeRequest(
       'account.create.submit',
       {
@@ -130,11 +132,13 @@ export class CreateAccountController {
         consentResult,
       },
       (_handle, answer) => {
+        dropNewName();
         this.#$root.removeClass('isCreating');
         this.#destroy();
         enter(answer, consentResult);
       },
       (_handle, refusal) => {
+        dropNewName();
         this.#$root.removeClass('isWaiting isCreating');
         const { isCustom, nameValidationReasonLumt, passwordValidationReasonLumt, errorText } = refusal;
         if (!isCustom) return;

@@ -4,7 +4,7 @@ import { AvatarPaintTarget } from '../../players/avatars/AvatarPaintTarget.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { part } from '../../framework/pages/template.ts';
-import type { CollectionView } from '../shop/DressUpItemCollection.ts';
+import type { CollectionView } from '../../players/items/DressUpItemCollection.ts';
 import type { NewbieItemData } from './NewbieItemData.ts';
 import type { Outfit } from './Outfit.ts';
 

@@ -1,18 +1,13 @@
-import { AvatarGender, AvatarItemCategory, DressUpUpdateType } from '../../../contract/codes/items.ts';
+import { AvatarGender, type AvatarItemCategory } from '../../../contract/codes/items.ts';
 import type { StarterItem } from '../../../contract/createaccount.ts';
-import { Views } from '../../framework/util/Views.ts';
-import type { WearableItem } from '../shop/DressUpItemCollection.ts';
-
-/** What nobody goes without: it can only be swapped. */
-const BASIC: AvatarItemCategory[] = [AvatarItemCategory.BODIES, AvatarItemCategory.EYES, AvatarItemCategory.POSES];
+import { DressUpItemData } from '../../players/items/DressUpItemData.ts';
 
 /** Something that newcomers may put on. */
-export class NewbieItemData implements WearableItem {
-  readonly views = new Views<DressUpUpdateType>();
+export class NewbieItemData extends DressUpItemData {
   readonly #record: StarterItem;
-  #isSelected = false;
 
   constructor(record: StarterItem) {
+    super();
     this.#record = record;
   }
 
@@ -31,22 +26,5 @@ export class NewbieItemData implements WearableItem {
   /** Those for both are offered to girls. */
   isFitForGirl(): boolean {
     return (this.#record.gender & AvatarGender.GIRL) !== 0;
-  }
-
-  isBasicItem(): boolean {
-    return BASIC.includes(this.getCategory());
-  }
-
-  getSelectedState(): boolean {
-    return this.#isSelected;
-  }
-
-  setIsSelectedState(isSelected: boolean): void {
-    this.#isSelected = isSelected;
-    this.views.update(DressUpUpdateType.SELECTED_STATE);
-  }
-
-  resetDataItemState(): void {
-    this.setIsSelectedState(false);
   }
 }

@@ -39,7 +39,7 @@ export class NewbieItemView implements View<DressUpUpdateType> {
       0,
       true,
     );
-    item.views.add(this);
+    item.addView(this);
     this.updateView();
     this.$element.on('click', () => this.#press(wearing));
   }
@@ -54,7 +54,7 @@ export class NewbieItemView implements View<DressUpUpdateType> {
 
   removeView(): void {
     this.#isClosed = true;
-    this.#item.views.remove(this);
+    this.#item.removeView(this);
   }
 
   #mark(isWorn: boolean): void {

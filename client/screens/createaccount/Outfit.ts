@@ -2,7 +2,7 @@ import { AvatarGender } from '../../../contract/codes/items.ts';
 import { inPaintOrder } from '../../../contract/starterItems.ts';
 import { Avatar } from '../../players/avatars/Avatar.ts';
 import { AvatarItemFactory } from '../../players/avatars/AvatarItemFactory.ts';
-import { DressUpItemCollection } from '../shop/DressUpItemCollection.ts';
+import { DressUpItemCollection } from '../../players/items/DressUpItemCollection.ts';
 import type { NewbieItemData } from './NewbieItemData.ts';
 import { NewbieItemDataStore } from './NewbieItemDataStore.ts';
 

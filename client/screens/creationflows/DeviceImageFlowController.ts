@@ -67,10 +67,7 @@ export class DeviceImageFlowController implements PictureSource {
 
   #take(fileAddress: string): void {
     const attempt = this.#flow.begin();
-    const send = () => {
-      attempt.start(); // not before: whoever closes the quiz would wait for ever
-      this.#send(attempt, fileAddress, RETRIES);
-    };
+    const send = () => this.#send(attempt, fileAddress, RETRIES);
     const check = ({ size }: File) => {
       if (size > LARGEST_PICTURE) attempt.fail({ status: 413 });
       else askForRules(attempt, send);
@@ -81,19 +78,12 @@ export class DeviceImageFlowController implements PictureSource {
   }
 
   #send(attempt: Attempt, fileAddress: string, retries: number): void {
-    if (attempt.isGivenUp()) return;
+    if (attempt.isOver()) return;
     const toAccount = this.#flow.getToAccount();
-    const succeed = ({ responseText }: { responseText: string }) => {
-      try {
-        attempt.succeed((JSON.parse(responseText) as { id: number }).id);
-      } catch (error) {
-        attempt.fail({ errorText: String(error) });
-      }
-    };
     const fail = ({ code, httpStatus, source }: TransferFailure) => {
-      if (code !== CONNECTION_ERROR || httpStatus) attempt.fail(httpStatus ? { status: httpStatus } : {});
+      if (code !== CONNECTION_ERROR || httpStatus) attempt.fail({ status: httpStatus });
       else if (retries > 0) this.#send(attempt, source, retries - 1);
-      else attempt.fail({ isInline: true });
+      else attempt.fail({});
     };
     const { fileTransfer } = window.deviceBridge ?? {};
     if (!fileTransfer) {
@@ -103,7 +93,7 @@ export class DeviceImageFlowController implements PictureSource {
     fileTransfer.upload(
       fileAddress,
       encodeURI(getImageUploadUrl()),
-      succeed,
+      ({ responseText }) => attempt.take(responseText),
       fail,
       {
         fileKey: 'data',

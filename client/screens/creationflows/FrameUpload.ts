@@ -40,10 +40,14 @@ export class FrameUpload {
     frame.name = TARGET;
     frame.hidden = true;
     this.$form.attr('action', getImageUploadUrl()).after(frame);
-    const timer = startTimeout(() => {
-      frame.remove();
-      attempt.fail({ isInline: true });
-    }, UPLOAD_PATIENCE);
+    const timer = startTimeout(
+      () => {
+        frame.remove();
+        attempt.fail({});
+      },
+      UPLOAD_PATIENCE,
+      true,
+    );
     const end = () => {
       stopTimer(timer);
       frame.remove();
@@ -54,17 +58,9 @@ export class FrameUpload {
       if (!body.trim()) return; // the empty page that a frame begins with
       end();
       const [, status] = /ResponseCode=(\d+);/.exec(body) ?? [];
-      if (status) {
-        attempt.fail({ status: Number(status) });
-        return;
-      }
-      try {
-        attempt.succeed((JSON.parse(body) as { id: number }).id);
-      } catch (error) {
-        attempt.fail({ errorText: String(error) });
-      }
+      if (status) attempt.fail({ status: Number(status) });
+      else attempt.take(body);
     });
     (this.$form.get() as HTMLFormElement).submit();
-    attempt.start();
   }
 }

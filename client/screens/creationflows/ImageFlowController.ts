@@ -2,14 +2,15 @@ import { ContentAreaViewType, type ContentCreateContext, WallPostType } from '..
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { handleNotLoggedIn } from '../../framework/start/reload.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
-import { handleError } from '../../framework/util/ErrorUtils.ts';
+import type { TextId } from '../../framework/texts/TextId.ts';
 import { getFullsizeUrl, getThumbnailUrl } from '../../players/image/imageUrls.ts';
-import type { Attempt, ImageFlowSide, PictureFailure, PictureSource } from './Attempt.ts';
+import { Attempt, type ImageFlowSide, type PictureFailure, type PictureSource } from './Attempt.ts';
 import { DeviceImageFlowController } from './DeviceImageFlowController.ts';
 import { LARGEST_PICTURE } from './limits.ts';
 import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 import { SewingSign } from './SewingSign.ts';
 import { PaintedPicture } from './PaintedPicture.ts';
+import type { RoomPicture } from './roomPictures.ts';
 import { WebImageFlowController } from './WebImageFlowController.ts';
 
 export interface ImageFlowOptions {
@@ -17,10 +18,12 @@ export interface ImageFlowOptions {
   contextClass?: string;
   /** Shows the picture in the size for posts, not the large one. */
   useThumbnail?: boolean;
-  /** A picture that is there already as a JPEG data URL, and the room that it shows. */
-  imageDataUrl?: string | undefined;
-  roomId?: number | undefined;
+  /** One that is there already. */
+  painted?: RoomPicture | undefined;
 }
+
+/** What the status of an answer says about a picture. */
+const REASONS: Record<number, TextId> = { 403: 1289, 413: 1291, 415: 1293 };
 
 /** Lets the player choose, take or send a picture, uploads it and shows how far it is. */
 export class ImageFlowController implements MediaFlow, ImageFlowSide {
@@ -34,14 +37,13 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
   readonly #source: PictureSource;
   #imageId: number | '' = '';
   #roomId = 0;
-  #giveUp: (() => void) | undefined;
+  #attempt: Attempt | undefined;
 
   constructor(host: MediaFlowHost, options: ImageFlowOptions = {}) {
     this.#host = host;
     this.#useThumbnail = options.useThumbnail ?? false;
     this.#$picture = $new('div', `imageFlow-selectedImage ${options.contextClass ?? ''}`).append(this.#$image);
-    const { imageDataUrl, roomId = 0 } = options;
-    if (imageDataUrl) this.#source = new PaintedPicture(this, imageDataUrl, roomId);
+    if (options.painted) this.#source = new PaintedPicture(this, options.painted);
     else if (window.isDeviceApp) this.#source = new DeviceImageFlowController(this);
     else this.#source = new WebImageFlowController(this);
   }
@@ -92,7 +94,7 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
   }
 
   destroy(): void {
-    this.#giveUp?.();
+    this.#attempt?.giveUp();
     this.#source.destroy();
     for (const $element of [this.#$picture, this.#sign.$element, this.#$error]) $element.remove();
   }
@@ -127,59 +129,35 @@ export class ImageFlowController implements MediaFlow, ImageFlowSide {
     return this.#host.getToAccount?.();
   }
 
-  begin(roomId = 0): Attempt {
-    this.#giveUp?.();
-    let isGivenUp = false;
-    let stop: (() => void) | undefined;
-    this.#giveUp = () => {
-      isGivenUp = true;
-      stop?.();
-    };
-    const unlessGivenUp =
-      <Given extends unknown[]>(action: (...given: Given) => void) =>
-      (...given: Given) => {
-        if (!isGivenUp) action(...given);
-      };
-    return {
-      isGivenUp: () => isGivenUp,
-      start: unlessGivenUp(() => {
-        this.#sign.show(0);
-        this.#host.contentSelected(this);
-      }),
-      progress: unlessGivenUp(({ lengthComputable, loaded, total }) => {
-        if (lengthComputable && total > 0) this.#sign.show(Math.round((loaded * 100) / total));
-      }),
-      succeed: unlessGivenUp((pictureId) => {
-        this.#giveUp = undefined;
+  begin(): Attempt {
+    this.#forget();
+    this.#attempt = new Attempt({
+      moved: (percent) => this.#sign.show(percent),
+      arrived: (pictureId, roomId) => {
         this.#imageId = pictureId;
         this.#roomId = roomId;
         this.#host.contentReady(this);
-      }),
-      fail: unlessGivenUp((failure) => this.#fail(failure)),
-      stopWith: (how) => (stop = how),
-    };
+      },
+      failed: (failure) => this.#fail(failure),
+      cancelled: () => this.cancel(),
+    });
+    this.#sign.show(0);
+    this.#host.contentSelected(this);
+    return this.#attempt;
   }
 
   #forget(): void {
-    this.#giveUp?.();
-    this.#giveUp = undefined;
+    this.#attempt?.giveUp();
     this.#imageId = '';
     this.#roomId = 0;
     this.#$image.attr('src', null);
   }
 
-  #fail({ status, errorText, isInline }: PictureFailure): void {
+  #fail({ status = 0, text }: PictureFailure): void {
     this.#forget();
-    const inline: Record<number, string> = {
-      403: Lumt.get(1289),
-      413: Lumt.get(1291).replace('$MAXSIZE$', String(LARGEST_PICTURE / 1024 / 1024)),
-      415: Lumt.get(1293),
-    };
-    const words = errorText ?? Lumt.get(1294);
-    const shown = status ? inline[status] : isInline && words;
-    this.#$error.text(shown || Lumt.get(1294));
+    const words = Lumt.get(text ?? REASONS[status] ?? 1294);
+    this.#$error.text(words.replace('$MAXSIZE$', String(LARGEST_PICTURE / 1024 / 1024)));
     if (status === 401) handleNotLoggedIn();
-    else if (!shown) handleError(words);
     this.#host.errorOccurred(this);
   }
 }

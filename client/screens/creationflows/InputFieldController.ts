@@ -1,3 +1,4 @@
+import { LONGEST_WORDS } from '../../../contract/walls.ts';
 import { consent } from '../consent/slot.ts';
 import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
@@ -11,7 +12,6 @@ import type { ComposerHost } from './ComposerHost.ts';
 import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
-import { writtenAnswer } from './writtenAnswer.ts';
 
 export interface InputFieldOptions {
   maxRows: number;
@@ -21,9 +21,8 @@ export interface InputFieldOptions {
   profileId: number;
   /** What the empty field says now. */
   prompt: () => string;
-  /** Where the tag line goes, and the button that opens the emoji keyboard. */
+  /** Where the tag line goes. */
   $tagSlot: ElementSet;
-  $smileyButton: ElementSet;
 }
 
 interface SavedWords {
@@ -31,6 +30,9 @@ interface SavedWords {
   taggedAccounts: readonly number[];
   tagLine: string;
 }
+
+/** What is published may have the hashtag of polls behind it. */
+const MOST_LETTERS = LONGEST_WORDS - 100;
 
 /** The player's scripts and thumbs need a moment before a field can take the focus, in ms. */
 const FOCUS_DELAY = 300;
@@ -48,14 +50,10 @@ export class InputFieldController {
   constructor(host: ComposerHost, options: InputFieldOptions) {
     this.#host = host;
     this.#options = options;
-    const area = $(this.#area).addClass('create-content-text').attr('rows', 1);
+    const area = $(this.#area).addClass('create-content-text').attr('rows', 1).attr('maxlength', MOST_LETTERS);
     for (const help of ['autocomplete', 'autocorrect', 'autocapitalize']) area.attr(help, 'off');
     area.on('input', () => this.#onText());
     area.on('focus', () => this.#onFocus());
-    options.$smileyButton.on('click', (press) => {
-      press.stopPropagation();
-      if (!EventUtil.clickSpam()) SmileyKeyboardController.get().open(writtenAnswer.current ?? this.#emojis);
-    });
     const { $tagSlot, postId, profileId } = options;
     this.#tags = new AccountTagLineController($tagSlot, true, true, postId, -1, () => host.dataChanged(), profileId);
     this.showPrompt();
@@ -122,7 +120,6 @@ export class InputFieldController {
   }
 
   #onFocus(): void {
-    writtenAnswer.current = undefined;
     if (!isTypingRestricted()) return;
     this.#area.blur();
     if (!EventUtil.clickSpam()) this.openSmileyKeyboard();

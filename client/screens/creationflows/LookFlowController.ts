@@ -1,27 +1,25 @@
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { ContentAreaViewType, WallPostType } from '../../../contract/codes/walls.ts';
-import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
-import { LookBookController } from '../lookbook/LookBookController.ts';
 import { lookBook } from '../lookbook/slot.ts';
 import { choiceButton } from './choiceButton.ts';
+import { showOwnLook } from './showOwnLook.ts';
 import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 
 const $newLook = () => $new('div', 'lookFlow-lookContainer');
 
-/** Lets the player choose one of their own looks, or paints one that is given in advance. */
+/** Lets the player choose one of their own looks. */
 export class LookFlowController implements MediaFlow {
   readonly kind = ContentAreaViewType.LOOK_FLOW;
   readonly #host: MediaFlowHost;
   readonly #$button = choiceButton('lookFlow-selectLook', 'wardrobe', 1753);
   readonly #lock = LevelRewardController.get().decorateElementView(this.#$button, LevelRewardId.REWARD_LOOKBOOK);
   #$look = $newLook();
-  #look: string;
+  #look = '';
 
-  constructor(host: MediaFlowHost, preselectedLook = '') {
+  constructor(host: MediaFlowHost) {
     this.#host = host;
-    this.#look = preselectedLook;
     const book = lookBook.current;
     if (!book?.openLookBookForMediaFlow) this.#$button.hide(); // nobody can save looks yet
     this.#$button.on('click', () => {
@@ -37,11 +35,6 @@ export class LookFlowController implements MediaFlow {
 
   autoLoad({ media }: SavedMedia): void {
     if (typeof media === 'string' && media) this.#load(media);
-  }
-
-  /** Shows the look that was given at the beginning. */
-  loadPreselectedFlow(): void {
-    if (this.#look) this.#load(this.#look);
   }
 
   /** The look as JSON text. */
@@ -88,15 +81,8 @@ export class LookFlowController implements MediaFlow {
     this.#look = look;
     const $look = this.#$look;
     this.#host.contentSelected(this);
-    const isTeskuLite = ClientContext.get().getAccount().isTeskuLite();
-    LookBookController.get().getLookContent(
-      $look,
-      look,
-      null,
-      () => {
-        if (this.#$look === $look && this.#look === look) this.#host.contentReady(this);
-      },
-      isTeskuLite,
-    );
+    showOwnLook($look, look, () => {
+      if (this.#$look === $look && this.#look === look) this.#host.contentReady(this);
+    });
   }
 }

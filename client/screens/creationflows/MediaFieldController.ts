@@ -1,4 +1,5 @@
 import { type ContentCreateContext, WallPostType } from '../../../contract/codes/walls.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { captionButtons } from './captions.ts';
 import type { ComposerHost } from './ComposerHost.ts';
@@ -6,16 +7,8 @@ import { ImageFlowController } from './ImageFlowController.ts';
 import { LookFlowController } from './LookFlowController.ts';
 import type { MediaContent, MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 import { partHeader } from './partHeader.ts';
+import type { RoomPicture } from './roomPictures.ts';
 import { VideoFlowController } from './VideoFlowController.ts';
-
-/** What a composer is given to post; the player only adds words. */
-export interface Preset {
-  /** JSON text. */
-  look?: string;
-  /** A painted picture of a room. */
-  imageDataUrl?: string;
-  roomId?: number;
-}
 
 export interface Medium {
   media: MediaContent;
@@ -37,20 +30,14 @@ export class MediaFieldController implements MediaFlowHost {
   #shown: Shown = 'choice';
   #flow: MediaFlow | undefined;
 
-  /** `onHide` runs when the part is closed with nothing in it. */
-  constructor(host: ComposerHost, preset: Preset, onHide: () => void) {
+  /** `onHide` runs when the part is closed with nothing in it. With a picture that is there already nothing is chosen. */
+  constructor(host: ComposerHost, onHide: () => void, painted?: RoomPicture) {
     this.#host = host;
-    const { imageDataUrl, roomId } = preset;
-    this.#image = new ImageFlowController(this, {
-      contextClass: 'postCreate',
-      useThumbnail: true,
-      imageDataUrl,
-      roomId,
-    });
-    this.#look = new LookFlowController(this, preset.look);
+    this.#image = new ImageFlowController(this, { contextClass: 'postCreate', useThumbnail: true, painted });
+    this.#look = new LookFlowController(this);
     this.#video = new VideoFlowController(this);
     this.#$choices.append(this.#image.getHtml$());
-    if (!imageDataUrl) this.#$choices.append(this.#look.getHtml$()).append(this.#video.getHtml$());
+    if (!painted) this.#$choices.append(this.#look.getHtml$()).append(this.#video.getHtml$());
     captionButtons(this.#$choices);
     const header = partHeader(3298, () => {
       if (this.#shown === 'choice') onHide();
@@ -70,15 +57,19 @@ export class MediaFieldController implements MediaFlowHost {
     return { media: flow.getContent(), contentType: flow.getContentType(), roomId: flow.getRoomId() };
   }
 
-  /** Something is on its way, and the post waits for it. */
+  /** Something is on its way, and the post waits for it. A look that is still being painted is there already. */
   isBusy(): boolean {
-    return this.#shown === 'loading';
+    return this.#shown === 'loading' && !this.#flow?.getContent();
   }
 
-  /** Sends or paints what was given at the beginning. */
-  loadPreset({ look, imageDataUrl }: Preset): void {
-    if (look) this.#look.loadPreselectedFlow();
-    else if (imageDataUrl) this.#image.uploadRoomImage();
+  /** Says in a dialog why no picture came, for who can't see it here. */
+  tellError(): void {
+    if (this.#shown === 'error') showAlertUsingSimpleTextOverlay(this.#$stage.text());
+  }
+
+  /** Sends the picture that was given at the beginning. */
+  uploadRoomImage(): void {
+    this.#image.uploadRoomImage();
   }
 
   autoLoad(saved: SavedMedia & { contentType: WallPostType }): void {
@@ -90,8 +81,8 @@ export class MediaFieldController implements MediaFlowHost {
     const flow = flows[saved.contentType];
     if (!flow || !saved.media) return;
     this.#flow = flow;
-    flow.autoLoad(saved); // a look is painted first, and tells when it is there
-    if (!this.isBusy()) this.#show('medium', flow.getMediaElement$());
+    flow.autoLoad(saved);
+    this.#show('medium', flow.getMediaElement$());
   }
 
   /** Takes away what was chosen, and shows the choices again. */
@@ -123,7 +114,7 @@ export class MediaFieldController implements MediaFlowHost {
   }
 
   cancelled(): void {
-    // Nothing was chosen.
+    if (this.isBusy()) this.handleBack();
   }
 
   contentSelected(flow: MediaFlow): void {

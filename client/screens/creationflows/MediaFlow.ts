@@ -46,7 +46,7 @@ export interface MediaFlowHost {
   contentReady(flow: MediaFlow): void;
   /** It went wrong, and `getErrorElement$` tells why, unless an alert has. Pictures only. */
   errorOccurred(flow: MediaFlow): void;
-  /** The phone's picker was closed without a choice. Pictures only. */
+  /** Nothing comes: the phone's picker was closed, or the rules were not agreed to. Pictures only. */
   cancelled(flow: MediaFlow): void;
   /** Where the content goes; uploads name it. */
   getCreateContext(): ContentCreateContext;

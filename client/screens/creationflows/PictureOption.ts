@@ -18,7 +18,7 @@ export class PictureOption implements PollOption {
 
   constructor(content: string | number | undefined, onChange: () => void) {
     this.#onChange = onChange;
-    this.$element.append(this.#$delete.on('click', () => this.#take('')));
+    this.$element.append(this.#$delete.on('click', () => this.#delete()));
     this.#show(content ?? '');
   }
 
@@ -41,14 +41,22 @@ export class PictureOption implements PollOption {
   }
 
   #choose(): void {
-    if (this.#chooser) return; // its picture is still on its way
+    if (this.#chooser) return; // its picture is still on its way, and shows that
     this.#chooser = new PollMediaFlowController({
       onChange: this.#onChange,
       onChosen: (content) => this.#take(content),
+      onLeft: ($sign) => this.#$picture.empty().append($sign),
       onEnd: () => {
         this.#chooser = undefined;
+        if (this.#$picture.find('.sewing').length > 0) this.#show(this.#content); // nothing came
       },
     });
+  }
+
+  /** What is on its way to take its place goes, too. */
+  #delete(): void {
+    this.#chooser?.destroy();
+    this.#take('');
   }
 
   #take(content: string | number): void {

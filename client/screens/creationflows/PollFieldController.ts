@@ -2,12 +2,14 @@ import { PollType } from '../../../contract/codes/walls.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import type { TextId } from '../../framework/texts/TextId.ts';
+import type { EmojiInput } from '../keyboard/EmojiInput.ts';
 import { partHeader } from './partHeader.ts';
 import { PictureOption } from './PictureOption.ts';
 import type { PollOption } from './PollOption.ts';
 import { WordOption } from './WordOption.ts';
 
-interface Poll {
+/** The answers that have been given: words, or the numbers of pictures and looks as JSON text. */
+export interface Poll {
   pollType: PollType;
   pollOptions: (string | number)[];
 }
@@ -53,6 +55,12 @@ export class PollFieldController {
   /** A picture is still on its way. */
   isBusy(): boolean {
     return this.#options.some((option) => option.isBusy());
+  }
+
+  /** The answer that is written in this field, if it is one. */
+  findInput(field: EventTarget | null): EmojiInput | undefined {
+    for (const option of this.#options) if (option instanceof WordOption && option.isField(field)) return option.emojis;
+    return undefined;
   }
 
   autoLoad(poll: Poll | null): void {

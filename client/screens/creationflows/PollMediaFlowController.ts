@@ -1,7 +1,7 @@
 import { ContentCreateContext } from '../../../contract/codes/walls.ts';
 import { DimmingMode, OpenMode } from '../../../contract/codes/interface.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
-import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { CenteredOverlay } from '../../framework/overlays/CenteredOverlay.ts';
 import { captionButtons } from './captions.ts';
 import { ImageFlowController } from './ImageFlowController.ts';
@@ -14,6 +14,8 @@ interface Chooser {
   onChange(): void;
   /** The number of a picture, or a look as JSON text. */
   onChosen(content: string | number): void;
+  /** The dialog has closed before the picture came: the sign shows how far it is. */
+  onLeft($sign: ElementSet): void;
   onEnd(): void;
 }
 
@@ -45,7 +47,8 @@ export class PollMediaFlowController implements MediaFlowHost {
       openMode: OpenMode.SIMPLE_BUBBLE,
       onClose: () => {
         this.#isOpen = false;
-        if (!this.#isBusy) this.#end();
+        if (this.#isBusy) this.#chooser.onLeft(this.#$stage.children());
+        else this.#end();
       },
     });
     this.#overlay.open();
@@ -70,7 +73,8 @@ export class PollMediaFlowController implements MediaFlowHost {
   }
 
   cancelled(): void {
-    // Nothing was chosen.
+    this.#show($(null), false);
+    if (!this.#isOpen) this.#end();
   }
 
   contentSelected(flow: MediaFlow): void {

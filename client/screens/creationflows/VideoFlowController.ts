@@ -3,7 +3,7 @@ import type { UserVideo } from '../../../contract/media.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { MediaUtils } from '../media/MediaUtils.ts';
-import { FilmPicker } from '../media/page/FilmPicker.ts';
+import { pickFilm } from '../media/pickFilm.ts';
 import { choiceButton } from './choiceButton.ts';
 import type { MediaFlow, MediaFlowHost, SavedMedia } from './MediaFlow.ts';
 
@@ -24,7 +24,7 @@ export class VideoFlowController implements MediaFlow {
     if (!RealmUtil.get().teskuVideoEnabled()) this.#$button.hide();
     this.#$button.on('click', () => {
       host.selectFlow(this);
-      FilmPicker.open((video) => this.#take(video));
+      pickFilm((video) => this.#take(video));
     });
   }
 

@@ -1,5 +1,4 @@
 import { $new } from '../../framework/dom/ElementSet.ts';
-import { Lumt } from '../../framework/texts/Lumt.ts';
 import { askForRules } from './askForRules.ts';
 import type { ImageFlowSide, PictureSource } from './Attempt.ts';
 import { choiceButton, closeInLite, isClosedInLite } from './choiceButton.ts';
@@ -52,7 +51,7 @@ export class WebImageFlowController implements PictureSource {
     if (!file) return;
     const attempt = this.#flow.begin();
     if (!file.type.toLowerCase().startsWith('image/')) {
-      attempt.fail({ errorText: Lumt.get(1293), isInline: true });
+      attempt.fail({ text: 1293 });
     } else if (file.size > LARGEST_PICTURE) {
       attempt.fail({ status: 413 });
     } else {

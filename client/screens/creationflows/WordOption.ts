@@ -2,27 +2,26 @@ import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $, $new } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { EmojiField } from '../keyboard/EmojiField.ts';
-import type { EmojiInput } from '../keyboard/EmojiInput.ts';
 import { SmileyKeyboardController } from '../keyboard/SmileyKeyboardController.ts';
 import { followTypingRestriction } from './followTypingRestriction.ts';
 import { isTypingRestricted } from './isTypingRestricted.ts';
 import type { PollOption } from './PollOption.ts';
 import { replaceEmoticons } from './replaceEmoticons.ts';
-import { writtenAnswer } from './writtenAnswer.ts';
 
 const LONGEST_ANSWER = 50;
 
 /** An answer in words. */
-export class WordOption implements PollOption, EmojiInput {
+export class WordOption implements PollOption {
   readonly #field = document.createElement('input');
-  readonly #emojis: EmojiField;
+  /** Writes emoji into it. */
+  readonly emojis: EmojiField;
   readonly #onChange: () => void;
   readonly #unfollow = followTypingRestriction(() => this.#showPrompt());
   readonly $element = $new('div', 'poll-option').append(this.#field);
 
   constructor(words: string | number | undefined, onChange: () => void) {
     this.#onChange = onChange;
-    this.#emojis = new EmojiField(this.#field, onChange);
+    this.emojis = new EmojiField(this.#field, onChange);
     $(this.#field)
       .addClass('poll-option-text')
       .attr('maxlength', LONGEST_ANSWER)
@@ -47,20 +46,11 @@ export class WordOption implements PollOption, EmojiInput {
 
   destroy(): void {
     this.#unfollow();
-    if (writtenAnswer.current === this) writtenAnswer.current = undefined;
     this.$element.remove();
   }
 
-  insertSmiley(emoji: string): void {
-    if (this.#field.value.length + emoji.length <= LONGEST_ANSWER) this.#emojis.insertSmiley(emoji);
-  }
-
-  backspace(): void {
-    this.#emojis.backspace();
-  }
-
-  canBackspaceChar(): boolean {
-    return this.#emojis.canBackspaceChar();
+  isField(element: EventTarget | null): boolean {
+    return element === this.#field;
   }
 
   #showPrompt(): void {
@@ -74,9 +64,8 @@ export class WordOption implements PollOption, EmojiInput {
   }
 
   #onFocus(): void {
-    writtenAnswer.current = this;
     if (!isTypingRestricted()) return;
     this.#field.blur();
-    SmileyKeyboardController.get().open(this);
+    SmileyKeyboardController.get().open(this.emojis);
   }
 }

@@ -9,6 +9,7 @@ import { startPipe } from '../../framework/testing/startPipe.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
+import { type Rules, rules } from '../rules/slot.ts';
 import { ImageFlowController } from './ImageFlowController.ts';
 import type { MediaFlowHost } from './MediaFlow.ts';
 
@@ -53,9 +54,10 @@ beforeEach(() => {
 });
 
 describe('a picture in a browser', () => {
-  it('goes up after the rules, however slow the line is, and shows how far it is', () => {
+  it('is on its way from the choice on, goes up after the rules, however slow the line is, and shows how far it is', () => {
     const flow = start();
     choose(4_194_304);
+    expect(said).toEqual(['selectFlow', 'contentSelected']);
     rulesAre(0);
     const upload = FakeRequests.to('/upload');
     expect(upload.form?.get('referrerType')).toBe('1');
@@ -82,6 +84,14 @@ describe('a picture in a browser', () => {
     expect([flow.getErrorElement$().text(), flow.getContent()]).toEqual([words, '']);
     expect(said.at(-1)).toBe('errorOccurred');
     expect(alert).not.toHaveBeenCalled();
+  });
+
+  it('stays here when the player closes the quiz about the rules', () => {
+    start();
+    choose(9);
+    rules.current = { openUploadQuiz: (_kind, _isVideo, _onAccept, onDecline) => onDecline?.() } as Rules;
+    rulesAre(1);
+    expect([said.at(-1), FakeRequests.open.length]).toEqual(['cancelled', 0]);
   });
 
   it('that was given up does not come back in place of the next one', () => {

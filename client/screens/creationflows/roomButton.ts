@@ -1,9 +1,9 @@
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
-import type { ImageFlowSide } from './Attempt.ts';
+import type { Attempt, ImageFlowSide } from './Attempt.ts';
 import { choiceButton } from './choiceButton.ts';
-import { roomPictures } from './roomPictures.ts';
+import { type RoomPicture, roomPictures } from './roomPictures.ts';
 import { uploadForm } from './uploadForm.ts';
 
 /** Sends a picture of the player's own room, which knows no rules and no limit. */
@@ -13,20 +13,24 @@ export function roomButton(flow: ImageFlowSide): ElementSet {
   if (!rooms) return $button.hide();
   return $button.on('click', () => {
     if (EventUtil.clickSpam()) return;
-    const roomId = rooms.getRoomId();
-    if (roomId === 0) {
-      showAlertUsingSimpleTextOverlay(2732);
-      return;
-    }
     flow.select();
-    const attempt = flow.begin(roomId);
-    rooms.paint((dataUrl) => uploadForm(attempt, paintedForm(flow, dataUrl)));
+    const attempt = flow.begin();
+    rooms.paint(
+      (picture) => {
+        if (picture) uploadPainted(flow, attempt, picture);
+        else if (!attempt.isOver()) {
+          attempt.cancel();
+          showAlertUsingSimpleTextOverlay(2732);
+        }
+      },
+      () => attempt.fail({}),
+    );
   });
 }
 
-export function paintedForm(flow: ImageFlowSide, dataUrl: string): FormData {
+export function uploadPainted(flow: ImageFlowSide, attempt: Attempt, { roomId, dataUrl }: RoomPicture): void {
   const form = new FormData();
   form.append('imageDataUrl', dataUrl);
   form.append('referrerType', String(flow.getCreateContext()));
-  return form;
+  uploadForm(attempt, form, roomId);
 }

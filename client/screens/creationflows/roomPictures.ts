@@ -1,10 +1,14 @@
 import { slot } from '../../framework/slot.ts';
 
+export interface RoomPicture {
+  roomId: number;
+  /** A JPEG. */
+  dataUrl: string;
+}
+
 export interface RoomPictures {
-  /** The player's own room; 0 while it was never saved. */
-  getRoomId(): number;
-  /** Paints it, and hands it over as a JPEG data URL. */
-  paint(onPainted: (dataUrl: string) => void): void;
+  /** Paints the player's own room as it was saved last; `null`: it never was. */
+  paint(onPainted: (picture: RoomPicture | null) => void, onError: () => void): void;
 }
 
 /** Without rooms nobody is offered a picture of theirs. */

@@ -6,9 +6,9 @@ import type { Attempt } from './Attempt.ts';
 /** A picture that hasn't moved for so long, in ms, is stuck. On a slow line a large one takes longer than that in all. */
 export const UPLOAD_PATIENCE = 20_000;
 
-/** Sends a form with a picture. */
-export function uploadForm(attempt: Attempt, form: FormData): void {
-  attempt.start();
+/** Sends a form with a picture, be it that of a room. */
+export function uploadForm(attempt: Attempt, form: FormData, roomId?: number): void {
+  if (attempt.isOver()) return;
   let patience: Timer | undefined;
   const end = () => stopTimer(patience);
   const wait = () => {
@@ -16,7 +16,7 @@ export function uploadForm(attempt: Attempt, form: FormData): void {
     patience = startTimeout(
       () => {
         stop();
-        attempt.fail({ isInline: true });
+        attempt.fail({});
       },
       UPLOAD_PATIENCE,
       true,
@@ -35,11 +35,12 @@ export function uploadForm(attempt: Attempt, form: FormData): void {
     },
     (answer) => {
       end();
-      attempt.succeed((answer as { id: number }).id);
+      attempt.succeed((answer as { id: number }).id, roomId);
     },
     (failure) => {
       end();
-      attempt.fail({ status: failure.status, errorText: formatAjaxError(failure) });
+      console.warn(formatAjaxError(failure, 'picture'));
+      attempt.fail(failure);
     },
   );
   wait();

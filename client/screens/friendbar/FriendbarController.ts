@@ -6,7 +6,7 @@ import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { addCallbackOnOpeningStartpage } from '../../framework/start/startPage.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
-import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import type { FriendbarFrame } from './FriendbarFrame.ts';
 import { FriendbarList } from './FriendbarList.ts';
 import { FriendbarListCafe } from './FriendbarListCafe.ts';

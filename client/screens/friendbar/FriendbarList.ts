@@ -20,7 +20,7 @@ import { ChatGroupDataStore, type ChatGroupStoreView } from '../one2one/ChatGrou
 import type { ChatGroupItemData } from '../one2one/ChatGroupItemData.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
 import { chats } from '../one2one/slot.ts';
-import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { FriendbarItemWrapper } from './FriendbarItemWrapper.ts';
 import { type ColumnHost, PolaroidColumn } from './PolaroidColumn.ts';
 

@@ -11,7 +11,7 @@ import { StreamingList } from '../../framework/lists/StreamingList.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
 import { AccountFriendbarView } from './AccountFriendbarView.ts';
-import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { type ColumnHost, PolaroidColumn } from './PolaroidColumn.ts';
 import { friends } from './slot.ts';
 

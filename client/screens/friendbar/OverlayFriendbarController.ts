@@ -2,7 +2,7 @@ import { FriendbarListState, FriendbarTab } from '../../../contract/codes/chat.t
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
 import { part, template } from '../../framework/pages/template.ts';
-import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { showUnseen } from './showUnseen.ts';
 import { friendbar } from './slot.ts';
 

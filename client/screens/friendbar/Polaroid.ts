@@ -1,7 +1,7 @@
 import { $, type Elements, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { part, template } from '../../framework/pages/template.ts';
 import type { ChatMsg } from '../one2one/ChatMsg.ts';
-import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { FriendbarChatBubble } from './FriendbarChatBubble.ts';
 
 const getPolaroidTemplate$ = template('.friendlist-polaroid-wrapper');

@@ -3,7 +3,7 @@ import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
 import { part } from '../../framework/pages/template.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
-import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import type { FriendbarController } from './FriendbarController.ts';
 import type { FriendbarFrame } from './FriendbarFrame.ts';
 import { showUnseen } from './showUnseen.ts';

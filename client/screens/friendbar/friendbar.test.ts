@@ -22,7 +22,7 @@ import { chats, type Chats } from '../one2one/slot.ts';
 import { logIn } from '../../testing/logIn.ts';
 import { accountRecord, groupRecord, messageRecord } from '../../testing/records.ts';
 import { topbar } from '../topbar/slot.ts';
-import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import templates from './Friendbar.template.fjor?raw';
 import { FriendbarController } from './FriendbarController.ts';
 import { friendbar, friends } from './slot.ts';

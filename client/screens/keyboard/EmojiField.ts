@@ -19,7 +19,9 @@ export class EmojiField implements EmojiInput {
   }
 
   insertSmiley(text: string): void {
-    this.#replaceFrom(this.#caret, text);
+    const { value, selectionStart, selectionEnd, maxLength } = this.#field;
+    const length = value.length - ((selectionEnd ?? 0) - (selectionStart ?? 0)) + text.length;
+    if (maxLength < 0 || length <= maxLength) this.#replaceFrom(this.#caret, text);
   }
 
   /** What is selected goes too. */

@@ -162,7 +162,7 @@ export class LandingPageController implements StartScreen {
     this.#allowSignupErrorText = allowSignupErrorText;
     GameAnalytics.get().track(GAEvent.NU_APP_STARTED);
     const signUp: Cloud = [Lumt.get(1257), () => this.#signUp()];
-    const logIn: Cloud = [Lumt.get(1002), () => this.#logIn()];
+    const logIn: Cloud = [Lumt.get(1002), () => this.openLogIn()];
     // What most people come for stands in the big cloud.
     const [big, small] = allowSignup ? [signUp, logIn] : [logIn, signUp];
     this.#bindCloud(this.#$bigCloud, big, 'landingpage-btnBig button-main button-large');
@@ -222,7 +222,7 @@ export class LandingPageController implements StartScreen {
     );
   }
 
-  #logIn(): void {
+  openLogIn(): void {
     this.#openInFrame('/landingpage/loginpage.fjor');
   }
 

@@ -13,6 +13,7 @@ import { passwords } from '../password/slot.ts';
 import { addScenery } from './addScenery.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { login } from './login.ts';
+import { dropNewName, readNewName } from './newName.ts';
 import { versionLabel } from './versionLabel.ts';
 
 const LAST_NAME = 'lastLoginName';
@@ -82,14 +83,17 @@ export class LoginPageController {
   #focusFirst(): void {
     const { name, password } = this.#fields;
     const support = BrowserSupport.get();
+    const newName = readNewName();
+    dropNewName();
+    if (newName) name.val(newName);
     if (support.isDeviceApp()) {
       startTimeout(() => {
-        name.get()?.focus();
+        (newName ? password : name).get()?.focus();
         if (support.isAndroid()) window.deviceBridge?.keyboard?.show?.();
       }, FOCUS_DELAY);
       return;
     }
-    const lastName = localStorage.getItem(LAST_NAME);
+    const lastName = newName ?? localStorage.getItem(LAST_NAME);
     if (lastName) name.val(lastName);
     (lastName ? password : name).get()?.focus();
   }

@@ -9,12 +9,12 @@ import { build } from '../../framework/start/build.ts';
 import { loadRest } from '../../framework/start/features.ts';
 import { refusalText, updateLoadingScreenError } from '../../framework/start/loadingScreen.ts';
 import { reloadAppWithReason } from '../../framework/start/reload.ts';
-import { requestVideoPlayer } from '../../framework/start/requestVideoPlayer.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { StorageController } from '../../framework/util/StorageController.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { afterLogin } from './login.ts';
+import { readNewName } from './newName.ts';
 
 /** Until the clouds with the first buttons have come to rest a phone has enough to do, in ms. */
 const SLIDE = 1100;
@@ -48,7 +48,6 @@ function fetchWorld(): void {
   if (isWorldComing) return;
   isWorldComing = true;
   loadRest().catch((error: unknown) => console.error(error));
-  requestVideoPlayer();
 }
 
 /** Asks whether the key of an earlier visit still logs this device in. */
@@ -89,5 +88,6 @@ function showChoice({ allowSignup, allowSignupErrorText }: Answer<'landingpage.c
   const landingPage = LandingPageController.get();
   landingPage.initSignupButtons(allowSignup ?? false, allowSignupErrorText, host);
   landingPage.showSignupAndLoginField();
+  if (readNewName()) landingPage.openLogIn();
   startTimeout(fetchWorld, SLIDE, true); // while this page is read
 }

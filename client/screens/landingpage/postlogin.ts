@@ -10,7 +10,8 @@ import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { loadRest, systemsOf } from '../../framework/start/features.ts';
 import { updateLoadingScreenError } from '../../framework/start/loadingScreen.ts';
-import { loadSystems } from '../../framework/start/loadSystems.ts';
+import { loadSystems, startSystemsAtLast } from '../../framework/start/loadSystems.ts';
+import { startQuietWork } from '../../framework/start/quietly.ts';
 import { reloadAppWithReason, saveReloadAppReason } from '../../framework/start/reload.ts';
 import { startPageHasOpened } from '../../framework/start/startPage.ts';
 import { startScreen } from '../../framework/start/startScreen.ts';
@@ -72,16 +73,16 @@ function startSystems(): void {
       const percent = backwards ? 100 - fraction * 100 : fraction * 100;
       startScreen.current?.updateLoadingScreen(Math.round(percent));
     },
-    onAllSuccess: startLastSystem,
+    onAllSuccess: startLastSystems,
     onError: (text) => updateLoadingScreenError(text),
   });
 }
 
 /** The top bar counts by what the others have fetched. */
-function startLastSystem(): void {
-  const [last] = systemsOf('atLast');
-  if (!last) openStartPage();
-  else last[0].init(openStartPage, () => updateLoadingScreenError(`Error during ${last[1]}.init`));
+function startLastSystems(): void {
+  startSystemsAtLast(systemsOf('atLast'), openStartPage, (name) =>
+    updateLoadingScreenError(`Error during ${name}.init`),
+  );
 }
 
 function openStartPage(): void {
@@ -90,6 +91,7 @@ function openStartPage(): void {
   pavrin.loadCurrentState(chooseStartPage());
   startScreen.current?.hidePage();
   startPageHasOpened();
+  startQuietWork();
   const message = ClientContext.get().getClientData()?.getSystemMessage();
   if (message) showSystemMessage(message);
 }

@@ -36,13 +36,14 @@ export class LookBookController {
   /** Painting takes a moment: whoever presses again meanwhile wants one picture, and whoever has gone on wants none. */
   #lastPress: object | undefined;
 
+  static init(onSuccess: () => void): void {
+    lookBook.current = LookBookController;
+    onSuccess();
+  }
+
   static get(): LookBookController {
     LookBookController.#instance ??= new LookBookController();
     return LookBookController.#instance;
-  }
-
-  private constructor() {
-    lookBook.current = LookBookController;
   }
 
   /**

@@ -1,7 +1,21 @@
 import type { AvatarGender } from '../../../contract/codes/items.ts';
+import type { AvatarPaintTarget } from '../../players/avatars/AvatarPaintTarget.ts';
+import type { Elements } from '../../framework/dom/ElementSet.ts';
 import { slot } from '../../framework/slot.ts';
 
+interface LookPainter {
+  /** Fills an element with a look, which is JSON text; `isTeskuLite` is whoever it belongs to. */
+  getLookContent(
+    $element: Elements,
+    look: string,
+    paintTarget?: AvatarPaintTarget | null,
+    onPainted?: (() => void) | null,
+    isTeskuLite?: boolean,
+  ): void;
+}
+
 export interface LookBook {
+  get(): LookPainter;
   /** Address of the picture behind a look, below the client's root. */
   getLookBgUrl(backgroundId: number | null, isTeskuLite?: boolean, gender?: AvatarGender): string;
   /** A level has brought more pages. There once looks can be saved. */

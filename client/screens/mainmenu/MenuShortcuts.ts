@@ -21,13 +21,14 @@ export class MenuShortcuts {
   #unseen = 0;
   #roomId = 0;
   #leadsToCalendar = false;
+  /** Only the egg waits for a level, the calendar doesn't. */
+  #hasPadlock = false;
 
   constructor($menu: ElementSet) {
     this.#$menu = $menu;
     this.#$egg = part($menu, '.mainmenu-egg');
     this.#$roomChat = part($menu, '.mainmenu-roomChatBtn');
     if (LayoutTarget.browser.isActive()) this.#$egg.removeClass('infiniteWiggleInterval');
-    LevelRewardController.get().decorateElementView(this.#$egg, LevelRewardId.REWARD_DAILY_GIFT);
     this.#$egg.on('click', () => this.#pressEgg());
     this.#$roomChat.on('click', () => pavrin.navigateTo(`/rooms/room.fjor&rid=${this.#roomId}`));
 
@@ -46,6 +47,9 @@ export class MenuShortcuts {
     this.#leadsToCalendar = !isVisible && clientData?.calendarActiveBool() === true;
     this.#showEgg(isVisible || this.#leadsToCalendar);
     if (this.#leadsToCalendar) this.#$egg.removeClass('infiniteWiggleInterval noUnlockedWiggle');
+    if (!isVisible || this.#hasPadlock) return;
+    this.#hasPadlock = true;
+    LevelRewardController.get().decorateElementView(this.#$egg, LevelRewardId.REWARD_DAILY_GIFT);
   }
 
   #showEgg(isVisible: boolean): void {

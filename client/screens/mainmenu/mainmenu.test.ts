@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { type LevelRewardRecord, LevelRewardType } from '../../../contract/accounts.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
 import { pageMenu } from '../../framework/bars.ts';
 import { $, $new } from '../../framework/dom/ElementSet.ts';
@@ -19,6 +21,18 @@ import { accountRecord } from '../../testing/records.ts';
 import { mainMenu } from './slot.ts';
 import { MainMenuController } from './MainMenuController.ts';
 
+/** Nobody has it yet. */
+const theEgg: LevelRewardRecord = {
+  id: LevelRewardId.REWARD_DAILY_GIFT,
+  type: LevelRewardType.FEATURE,
+  descriptionLumt: 5034,
+  levelUpAcc: 1,
+  levelUpLumt: 5234,
+  chatMsgLumt: 5434,
+  givenAtLevel: 5,
+  isEarned: true,
+};
+
 const wait = (ms: number) => vi.advanceTimersByTime(ms);
 const press = (key: string) => {
   $(`.mainmenu-${key}`).trigger('click');
@@ -30,7 +44,7 @@ const current = () => mainMenu.current as MainMenuController;
 beforeEach(async () => {
   localStorage.clear();
   navigateTo.mockClear();
-  await logIn({ calendarIsActive: true });
+  await logIn({ calendarIsActive: true, levelRewards: [theEgg] });
   useTemplates(dialog);
   FakeSocket.last.answer('realmData.get', { video: true });
   vi.spyOn(pavrin, 'navigateTo').mockImplementation(navigateTo);
@@ -108,11 +122,12 @@ it('what is won flies into the menu, which then makes room again, and comes back
   expect(current().isFadedOut()).toBe(false);
 });
 
-it('the calendar waits in the place of the egg until there is none', () => {
+it('the calendar waits in the place of the egg until there is none, and for no level', () => {
   const egg = () => $('.mainmenu-egg');
   vi.spyOn(EventUtil, 'clickSpam').mockReturnValue(false);
   current().setEggVisible(false);
   expect([egg().hasClass('hidden'), egg().hasClass('calendarActive')]).toEqual([false, true]);
+  expect(egg().hasClass('levelreward-locked')).toBe(false);
   egg().trigger('click');
   FakeSocket.last.answer('calendar.getActiveCalendar', {});
   expect([egg().hasClass('hidden'), egg().hasClass('calendarActive')]).toEqual([true, false]);

@@ -22,7 +22,7 @@ const UNPLAYABLE = 'videos/img/v69_unplayable_video.jpg';
 /** Address of a video's picture; a video that cannot be played has one of ours. */
 function getVideoThumbnail(key: string | undefined, thumbnailNumber: number): string {
   if (!key) return cdnWrapUrl(UNPLAYABLE);
-  return `${getVideoUrl(key)}_${String(thumbnailNumber).padStart(2, '0')}.jpg`;
+  return getVideoUrl(key, `_${String(thumbnailNumber).padStart(2, '0')}.jpg`);
 }
 
 const getVideoUploadUrl = (): string => `${pavrin.getHostUrlPrefix()}/videoupload`;

@@ -1,11 +1,13 @@
 import { $, $new, type Elements, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { sessionQuery } from '../../framework/pipe/sessionQuery.ts';
 
 /** The tap that has opened the player must not stop it at once. */
 const DEAF_AT_FIRST = 300;
 
-export function getVideoUrl(key: string): string {
-  return `${pavrin.getHostUrlPrefix()}/m/${key}`;
+/** Address of a film, or with what its file's name goes on with, of one of its pictures. The realm asks who wants it. */
+export function getVideoUrl(key: string, rest = ''): string {
+  return `${pavrin.getHostUrlPrefix()}/m/${key}${rest}${sessionQuery()}`;
 }
 
 /** Lies on a film that rests. */

@@ -66,6 +66,15 @@ export class Notification {
     return this.#record.contentString;
   }
 
+  /** Key of the film that a player has put into the post. */
+  getVideoKey(): string | undefined {
+    return this.#record.videoKey;
+  }
+
+  getVideoThumbnail(): number {
+    return Number(this.#record.videoThumb) || 0;
+  }
+
   getLookJson(): string {
     return this.#record.contentString2;
   }

@@ -8,6 +8,8 @@ import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { getThumbnailUrl, getYoutubeImageUrl_120x90 } from '../../players/image/imageUrls.ts';
 import { LookBookController } from '../lookbook/LookBookController.ts';
+import { MediaUtils } from '../media/MediaUtils.ts';
+import { pets } from '../pets/slot.ts';
 import type { Notification } from './Notification.ts';
 
 const {
@@ -21,6 +23,7 @@ const {
   TAGGED_IN_WALLCOMMENT,
   VOTED_IN_YOUR_POLL,
   BOUGHT_2ND_HAND_ITEM,
+  BOUGHT_2ND_HAND_FENBY,
 } = NotificationType;
 
 /** These show what is in the post that they tell of. */
@@ -36,6 +39,9 @@ const OF_POSTS: readonly NotificationType[] = [
   VOTED_IN_YOUR_POLL,
 ];
 
+/** So large is the place of a picture. */
+const PET = 58;
+
 /** Puts the film, look, picture or sold thing that it is about beside a notification's words. */
 export function addNotificationPicture($row: ElementSet, notification: Notification): void {
   const $picture = $new('span', 'notificationElement-thumbnail tinyimg');
@@ -45,9 +51,15 @@ export function addNotificationPicture($row: ElementSet, notification: Notificat
   };
   const withAccount = (action: (account: Account | null) => void) =>
     AccountDataStore.get().getAccount(notification.getAccountId(), action);
-  const content = OF_POSTS.includes(notification.getNotificationType()) && notification.getContentString();
+  const isOfPost = OF_POSTS.includes(notification.getNotificationType());
+  const film = isOfPost && notification.getVideoKey();
+  const content = isOfPost && notification.getContentString();
 
-  if (content && notification.getReferrerType() === WallPostType.VIDEO) {
+  if (film) {
+    const picture = MediaUtils.getVideoThumbnail(film, notification.getVideoThumbnail());
+    $picture.css('background-image', cssAddress(picture));
+    add();
+  } else if (content && notification.getReferrerType() === WallPostType.VIDEO) {
     $picture.css('background-image', cssAddress(getYoutubeImageUrl_120x90(content)));
     add();
   } else if (content && notification.getReferrerType() === WallPostType.LOOK) {
@@ -65,6 +77,9 @@ export function addNotificationPicture($row: ElementSet, notification: Notificat
     const canvas = new AvatarPaintCanvas(AvatarPaintTarget.DRESSUP_ITEM_LEVEL_REWARD).setItem(notification.getRefId1());
     canvas.paint();
     $picture.append($(canvas.getHtmlCanvasElement()).addClass('dressUp-shopItemView-image'));
+    add();
+  } else if (notification.getNotificationType() === BOUGHT_2ND_HAND_FENBY) {
+    pets.current?.showPet(notification.getRefId1(), $picture, PET, PET);
     add();
   }
 }

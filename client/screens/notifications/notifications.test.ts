@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { NotificationType } from '../../../contract/codes/chat.ts';
+import { WallPostType } from '../../../contract/codes/walls.ts';
 import type { Notification } from '../../../contract/notifications.ts';
 import { $, $new } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
@@ -57,6 +58,13 @@ it('marks what came after the last look, and shows what players wrote as it was 
   expect([...rows()].map((row) => row.classList.contains('unseen'))).toEqual([true, false]);
   expect(rows().eq(0).find('.notificationElement-text').text().trim()).toBe('From <b>');
   expect(rows().find('[onerror]').length).toBe(0);
+});
+
+it('shows a film by its own picture, which the realm has', () => {
+  open(record(1, { referrerType: WallPostType.VIDEO, videoKey: 'f0123456789abcdef', videoThumb: '2' }));
+  expect(rows().find('.notificationElement-thumbnail').css('background-image')).toContain(
+    '/m/f0123456789abcdef_02.jpg',
+  );
 });
 
 const { LIKED_YOUR_COMMENT, COMMENTED_ON_YOUR_POST, HAS_BIRTHDAY, FRIENDFINDER_NEW_MATCH, ITEM_SALE_ERROR } =

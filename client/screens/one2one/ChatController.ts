@@ -12,9 +12,9 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { triggerExternalTrackingImgUrl } from '../../framework/util/trackingPixel.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { APNOverlayController } from '../../players/guides/APNOverlayController.ts';
-import { showPictureNotAllowedPopup } from '../../players/image/showPictureNotAllowedPopup.ts';
+import { BegunWords } from './BegunWords.ts';
 import type { BubbleChat } from './bubbles/Bubble.ts';
 import { type BubbleUpdate, ChatHistory } from './ChatHistory.ts';
 import { ChatInputController, type InputChat } from './ChatInputController.ts';
@@ -22,6 +22,7 @@ import { ChatMsg } from './ChatMsg.ts';
 import { ChatMsgController } from './ChatMsgController.ts';
 import type { ChatOverlayConfig } from './ChatOverlayConfig.ts';
 import type { ChatScreen } from './ChatScreen.ts';
+import { explainRefusal } from './explainRefusal.ts';
 import { giveBack, takeCreaturePoints, takePayout, takeSendersPoints } from './gains.ts';
 import { LastOnlineSign } from './LastOnlineSign.ts';
 import { chats } from './slot.ts';
@@ -53,6 +54,7 @@ export class ChatController implements BubbleChat, InputChat {
   /** From here fly the points of creatures that come. Groups have none. */
   readonly #$creaturesFrom: ElementSet | undefined;
   readonly #history: ChatHistory;
+  readonly #words: BegunWords;
   readonly #portraits = new Map<number, AccountThumbnailView>();
   readonly #sign: LastOnlineSign | undefined;
   /** Undefined while nobody may write here, unless something was begun before. */
@@ -85,7 +87,8 @@ export class ChatController implements BubbleChat, InputChat {
         if (this.#history.isBlocked() || this.#history.isDeleted()) this.#showBlocked();
       },
     });
-    this.#input = new ChatInputController(this.#$frame, this, false);
+    this.#words = BegunWords.of(this.#recepient);
+    this.#input = new ChatInputController(this.#$frame, this, this.#words, false);
   }
 
   get #recepient() {
@@ -143,8 +146,9 @@ export class ChatController implements BubbleChat, InputChat {
     this.#screen.closeActions(this.#history.isDeleted());
   }
 
+  /** "Back" changes the page below the chat: it has to hear of this all the same. */
   #followConsent(a: number): void {
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'account.change.consent.subscribe',
       { a },
       (_handle, answer) => {
@@ -230,34 +234,20 @@ export class ChatController implements BubbleChat, InputChat {
       },
       (_handle, error) => {
         giveBack(message, error.lastUsedTimestamp);
+        this.#words.giveBack(message.getRawText() ?? '');
         this.#unsent.set(message, true);
         if (this.#isClosed) {
           handleError(Lumt.get(1263));
           return;
         }
         this.#update(message, showRefused);
-        if (error.isCustom) this.#explainRefusal(error);
+        if (error.isCustom) explainRefusal(error);
       },
     );
   }
 
   #update(message: ChatMsg, update: BubbleUpdate): void {
     if (!this.#isClosed) this.#list?.addItemUpdateImmediate(message.getSListId(), update);
-  }
-
-  #explainRefusal(error: {
-    errorText?: string;
-    errorHeader?: string;
-    errorType?: unknown;
-    aiblocked2?: unknown;
-  }): void {
-    const { errorText = '', errorHeader, errorType, aiblocked2 } = error;
-    if (aiblocked2) {
-      showPictureNotAllowedPopup(errorText, errorHeader);
-      return;
-    }
-    if (errorType === 'blocked') chats.current?.closeCurrentChatOverlay();
-    if (errorText) handleError(errorText);
   }
 
   /** Who has written something real on a phone is asked, once, whether it may tell of the answer. */
@@ -309,7 +299,13 @@ export class ChatController implements BubbleChat, InputChat {
     this.#$closed = undefined;
     this.#$frame.removeClass('isClosed');
     if (this.#input) this.#input.setReadOnly(false);
-    else this.#input = new ChatInputController(this.#$frame, this, this.#list !== undefined && !this.#isClosed);
+    else
+      this.#input = new ChatInputController(
+        this.#$frame,
+        this,
+        this.#words,
+        this.#list !== undefined && !this.#isClosed,
+      );
   }
 
   toggleSendBtn(isShown: boolean): void {
@@ -396,5 +392,13 @@ export class ChatController implements BubbleChat, InputChat {
 
   viewMsgVideo(message: ChatMsg): void {
     this.#screen.viewVideo(message);
+  }
+
+  addScrollListener(fn: () => void): void {
+    this.#list?.addScrollListener(fn);
+  }
+
+  removeScrollListener(fn: () => void): void {
+    this.#list?.removeScrollListener(fn);
   }
 }

@@ -18,12 +18,16 @@ export class ChatFigure implements AccountView {
   readonly #animator: AvatarFaceAnimator;
   readonly #name: AccountNameView;
   readonly #$canvas: ElementSet;
+  readonly #target: AvatarPaintTarget;
+  readonly #$place: ElementSet;
   #face: Face = {};
 
   constructor($place: ElementSet, account: Account, target: AvatarPaintTarget, onPress: () => void) {
     const $canvas = part($place, '.one2one-avatarCanvas');
     this.#account = account;
     this.#$canvas = $canvas;
+    this.#target = target;
+    this.#$place = $place;
     this.#painter = new AvatarPaintCanvas(target, $canvas.get() as HTMLCanvasElement);
     this.#animator = new AvatarFaceAnimator(account.getAvatar(), (face) => {
       this.#face = face;
@@ -57,6 +61,7 @@ export class ChatFigure implements AccountView {
   }
 
   #draw(): void {
+    this.#target.insertOptionalPetClickBox(this.#account, this.#$place);
     this.#animator.avatarUpdated(this.#account.getAvatar());
     this.#painter.setAvatar(this.#account.getAvatar());
     this.#painter.paint(this.#face);

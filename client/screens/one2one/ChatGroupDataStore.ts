@@ -1,6 +1,7 @@
 import type { Group, GroupChange } from '../../../contract/one2one.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { makeErrorMsgWithStackTrace } from '../../framework/util/ErrorUtils.ts';
+import { ViewList } from '../../framework/util/Views.ts';
 import { ChatGroupItemData } from './ChatGroupItemData.ts';
 
 /** Shows all groups, and is told when one comes or goes. */
@@ -14,7 +15,7 @@ export class ChatGroupDataStore {
   static #instance: ChatGroupDataStore | undefined;
 
   readonly #groups = new Map<number, ChatGroupItemData>();
-  #views: ChatGroupStoreView[] = [];
+  readonly #views = new ViewList<ChatGroupStoreView>();
 
   static init(onSuccess?: () => void): void {
     ChatGroupDataStore.#instance = new ChatGroupDataStore();
@@ -53,23 +54,22 @@ export class ChatGroupDataStore {
   removeChatGroup(groupId: number): void {
     const group = this.#groups.get(groupId);
     if (!group) return;
-    for (const view of this.#views) view.updateRemoved(group);
+    this.#views.tell((view) => view.updateRemoved(group));
     this.#groups.delete(groupId);
   }
 
   addView(view: ChatGroupStoreView): void {
-    this.#views = [...this.#views, view];
+    this.#views.add(view);
   }
 
   removeView(view: ChatGroupStoreView): void {
-    const at = this.#views.indexOf(view);
-    if (at >= 0) this.#views = this.#views.toSpliced(at, 1);
+    this.#views.remove(view);
   }
 
   #onChange(change: GroupChange): void {
     if (change.action === 'add') {
       const group = this.#keep(change.groupId, change.chatGroupJso);
-      for (const view of this.#views) view.updateAdded(group);
+      this.#views.tell((view) => view.updateAdded(group));
     } else if (change.action === 'remove') {
       this.removeChatGroup(change.groupId);
     } else if (change.action === 'modify') {

@@ -4,6 +4,7 @@ import type { Account } from '../../players/accounts/Account.ts';
 import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
 import { filterHTML } from '../../framework/dom/safeText.ts';
 import { ArrayList } from '../../framework/util/ArrayList.ts';
+import { ViewList } from '../../framework/util/Views.ts';
 
 /** So many members are on the group's picture. */
 const PICTURED = 4;
@@ -18,7 +19,7 @@ export interface ChatGroupView {
 export class ChatGroupItemData {
   #record: Group;
   readonly #pictured = new ArrayList<Account>();
-  #views: ChatGroupView[] = [];
+  readonly #views = new ViewList<ChatGroupView>();
   /** Counts changes of the picture's members: an answer for earlier ones is late. */
   #refills = 0;
 
@@ -77,12 +78,11 @@ export class ChatGroupItemData {
   }
 
   addView(view: ChatGroupView): void {
-    this.#views = [...this.#views, view];
+    this.#views.add(view);
   }
 
   removeView(view: ChatGroupView): void {
-    const at = this.#views.indexOf(view);
-    if (at >= 0) this.#views = this.#views.toSpliced(at, 1);
+    this.#views.remove(view);
   }
 
   // Changes
@@ -142,6 +142,6 @@ export class ChatGroupItemData {
   }
 
   #tell(kind: ChatGroupUpdateType, accountIds?: readonly number[]): void {
-    for (const view of this.#views) view.updateView(kind, accountIds);
+    this.#views.tell((view) => view.updateView(kind, accountIds));
   }
 }

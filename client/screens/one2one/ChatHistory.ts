@@ -5,7 +5,7 @@ import type { ListItem } from '../../framework/lists/ListItem.ts';
 import type { OnPage } from '../../framework/lists/Pages.ts';
 import { StreamingList } from '../../framework/lists/StreamingList.ts';
 import { pavrin } from '../../framework/pavrin.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { ChatMsg } from './ChatMsg.ts';
 import type { ChatMsgController } from './ChatMsgController.ts';
 import type { ChatOverlayConfig } from './ChatOverlayConfig.ts';

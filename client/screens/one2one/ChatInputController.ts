@@ -1,3 +1,4 @@
+import { LONGEST_MESSAGE } from '../../../contract/one2one.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { consent } from '../consent/slot.ts';
 import { replaceEmoticons } from '../creationflows/replaceEmoticons.ts';
@@ -9,6 +10,7 @@ import { expandTextArea } from '../../framework/util/expandTextArea.ts';
 import { EmojiField } from '../keyboard/EmojiField.ts';
 import type { EmojiInput } from '../keyboard/EmojiInput.ts';
 import { SmileyKeyboardController } from '../keyboard/SmileyKeyboardController.ts';
+import type { BegunWords } from './BegunWords.ts';
 import { ChatMsg } from './ChatMsg.ts';
 import type { ChatOverlayConfig } from './ChatOverlayConfig.ts';
 
@@ -29,17 +31,20 @@ const WHY_LITE_LUMT = 2926;
 /** The field of a chat, where one writes words and emoji. In Tesku Lite the emoji keyboard alone writes in it. */
 export class ChatInputController implements EmojiInput {
   readonly #chat: InputChat;
+  readonly #words: BegunWords;
   readonly #field = document.createElement('textarea');
   /** Leads out of Tesku Lite. */
   #$wayOut: ElementSet | undefined;
   readonly #emojis = new EmojiField(this.#field, () => this.#changed());
 
   /** Fills an empty frame. Whoever still waits for the chat to open can't write yet. */
-  constructor($frame: ElementSet, chat: InputChat, isReady: boolean) {
+  constructor($frame: ElementSet, chat: InputChat, words: BegunWords, isReady: boolean) {
     this.#chat = chat;
+    this.#words = words;
     const $field = $(this.#field)
       .addClass('chatTextArea')
       .attr('rows', 1)
+      .attr('maxlength', LONGEST_MESSAGE)
       .attr('autocomplete', 'off')
       .attr('autocorrect', 'off')
       .attr('autocapitalize', 'off')
@@ -54,9 +59,15 @@ export class ChatInputController implements EmojiInput {
       .append($new('i', 'icon icon-smiley'))
       .on('click', () => this.#openKeyboard());
     $frame.empty().append($field).append($smiley);
-    this.#field.disabled = !isReady || this.#isLimited;
+    this.#field.disabled = true;
     this.showRecepient();
     if (this.#isLimited) this.#explain($frame);
+    if (words.text) this.setText(words.text);
+    if (isReady) this.ready();
+    words.onReturned = () => {
+      this.setText(words.text);
+      this.#changed();
+    };
   }
 
   /** Names whom one writes to. */
@@ -67,6 +78,7 @@ export class ChatInputController implements EmojiInput {
   /** The chat is open: one can write. */
   ready(): void {
     this.#field.disabled = this.#isLimited;
+    this.#changed();
   }
 
   /** What is written stays, and can't be sent. */
@@ -100,6 +112,7 @@ export class ChatInputController implements EmojiInput {
     if (!text.trim() || this.#field.readOnly) return;
     this.#chat.sendChatMsg(ChatMsg.createFromRawText(this.#chat.getRecepientId(), text));
     this.setText('');
+    this.#words.text = '';
     this.#field.rows = 1;
     this.#field.removeAttribute('style');
     this.#chat.toggleSendBtn(false);
@@ -174,6 +187,7 @@ export class ChatInputController implements EmojiInput {
   }
 
   #changed(): void {
+    this.#words.text = this.getText();
     this.#chat.toggleSendBtn(this.getText().trim() !== '' && !this.#field.readOnly);
     this.#fit(); // the button makes the field narrower, and its text longer
   }

@@ -1,8 +1,9 @@
 import { ChatMessageType } from '../../../contract/codes/chat.ts';
+import { VideoViewLocation } from '../../../contract/codes/walls.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { AdTrackingUtil } from '../../framework/util/AdTrackingUtil.ts';
 import { MediaUtils } from '../media/MediaUtils.ts';
-import { videoPlayer } from '../videoplayer/slot.ts';
+import { type Clip, videoPlayer } from '../videoplayer/slot.ts';
 import type { ChatMsg } from './ChatMsg.ts';
 
 /** Inside the panel, in px. */
@@ -12,6 +13,7 @@ const CLIP = { width: 360, height: 202 };
 /** Shows a film that somebody has sent, in the panel beside the chat. */
 export class ContentViewController {
   #film: HTMLVideoElement | undefined;
+  #clip: Clip | undefined;
 
   showVideo(message: ChatMsg): ElementSet {
     const $place = $new('div', 'contentViewer-videoPlaceholder');
@@ -20,7 +22,15 @@ export class ContentViewController {
     if (message.getMsgType() === ChatMessageType.USERVIDEO) {
       this.#film = MediaUtils.createVideoElementNoThumb(key, $place.addClass('videothumb'), FILM_WIDTH);
     } else {
-      videoPlayer.current?.showClip({ youtubeId: key, element: $place, ...CLIP, loadsAtOnce: true, playsAtOnce: true });
+      this.#clip = videoPlayer.current?.showClip({
+        youtubeId: key,
+        location: VideoViewLocation.CHAT_MESSAGE,
+        withoutAdvert: message.getScheduledMessageId() > 0,
+        element: $place,
+        ...CLIP,
+        loadsAtOnce: true,
+        playsAtOnce: true,
+      });
     }
     return $place;
   }
@@ -37,5 +47,7 @@ export class ContentViewController {
   close(): void {
     MediaUtils.properlyUnloadVideo(this.#film);
     this.#film = undefined;
+    this.#clip?.stop();
+    this.#clip = undefined;
   }
 }

@@ -72,7 +72,7 @@ export class OneToOneMediaFlowController implements MediaFlowHost {
   }
 
   cancelled(): void {
-    this.#flow = undefined;
+    this.reset();
   }
 
   contentSelected(flow: MediaFlow): void {

@@ -1,5 +1,4 @@
-import { ClientContext } from '../../players/accounts/ClientContext.ts';
-import { showAlert } from '../../framework/dialogs/showAlert.ts';
+import { affords, spend } from '../../players/accounts/purchase.ts';
 import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
@@ -42,14 +41,10 @@ export class OneToOnePokeFlowController {
 
   #offerToWake(tile: PiluTile): void {
     const pilu = tile.getPiluItemData();
-    const clientData = ClientContext.get().getClientData();
     const price = pilu.getCurrentCooldownPrice();
-    if (!clientData || price > clientData.getCurrency()) {
-      showAlert(Lumt.get(1111));
-      return;
-    }
+    if (!affords({ diamonds: price }, 1111)) return;
     const wake = () => {
-      clientData.subtractDiamonds(price);
+      spend({ diamonds: price });
       this.#go(tile, price);
     };
     const question = Lumt.get(1082).replace('$CURRENCY$', String(price));

@@ -14,7 +14,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { friends } from '../friendbar/slot.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import { PiluController } from '../pilus/PiluController.ts';
@@ -23,6 +23,7 @@ import rows from '../../players/accounts/AccountListView.template.fjor?raw';
 import { logIn } from '../../testing/logIn.ts';
 import { accountRecord, groupRecord, messageRecord } from '../../testing/records.ts';
 import templates from './chat.overlayTemplate.fjor?raw';
+import { BegunWords } from './BegunWords.ts';
 import { ChatGroupDataStore } from './ChatGroupDataStore.ts';
 import { ChatMsg } from './ChatMsg.ts';
 import { ChatOverlayManager } from './ChatOverlayManager.ts';
@@ -49,6 +50,7 @@ beforeEach(async () => {
   ChatGroupDataStore.init();
   ChatMessageDataStore.init(() => undefined);
   friendIds = [OWL];
+  BegunWords.of({ id: OWL, isGroup: false }).text = '';
   friends.current = {
     isFriend: (id) => friendIds.includes(Number(id)),
     getFriendAccounts: () => [],
@@ -219,6 +221,25 @@ describe('writing', () => {
     push('friendbar.friends.relationChange', { account: accountRecord(9), accountRelation: AccountRelation.BLOCKED });
     settle();
     expect([chats.current?.isChatOverlayOpen(), OverlayController.get().getLength()]).toEqual([false, 0]);
+  });
+
+  it.each([
+    ['nothing new stands there', '', 'Call 0171'],
+    ['something new stands there', 'Next', 'Next'],
+  ])('refused words come back where %s, and wait for the next time', (_what, next, left) => {
+    const manager = openPhone();
+    answer('one2one.chatmsg.get', history());
+    type('Call 0171');
+    chat().find('.sendBtn').trigger('click');
+    type(next);
+    answer('one2one.chatmsg.send', { errorType: 'x', isCustom: true });
+    expect([field().value, chat().find('.sendBtn.hidden').length]).toEqual([left, 0]);
+    OverlayController.get().closeTop();
+    settle();
+    manager.openOneToOne(owl());
+    expect(chat().find('.sendBtn.hidden').length).toBe(1); // nothing can be sent yet
+    settle();
+    expect([field().value, chat().find('.sendBtn.hidden').length]).toEqual([left, 0]);
   });
 
   it('what was refused is still there when the reader goes back to the newest message', () => {

@@ -1,6 +1,7 @@
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import type { Feature, Initialised } from '../../framework/start/Feature.ts';
 import { ChatGroupDataStore } from './ChatGroupDataStore.ts';
+import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { ChatOverlayManager } from './ChatOverlayManager.ts';
 import { MobileChatManager } from './MobileChatManager.ts';
 import { chats } from './slot.ts';
@@ -12,4 +13,7 @@ const manager: Initialised = {
   },
 };
 
-export const one2one: Feature = { beforeLogin: { ChatGroupDataStore }, afterLogin: { Chats: manager } };
+export const one2one: Feature = {
+  beforeLogin: { ChatGroupDataStore },
+  afterLogin: { ChatMessageDataStore, Chats: manager },
+};

@@ -1,5 +1,6 @@
 import { ChatMessageType } from '../../../contract/codes/chat.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
+import { giveBack as giveBackPrice } from '../../players/accounts/purchase.ts';
 import { AudioClip } from '../../framework/audio/AudioClip.ts';
 import type { Elements } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -68,10 +69,8 @@ export function takeSendersPoints(message: ChatMsg, screen: ChatScreen | null): 
 /** A message was refused: what was taken for it comes back, and a creature is free again. */
 export function giveBack(message: ChatMsg, lastUsedTimestamp: number | undefined): void {
   const isGift = message.getMsgType() === ChatMessageType.GIFT;
-  const diamonds = message.getClientDiamondPrice();
   const sapphires = message.getClientSapphirePrice();
-  if (isGift && sapphires > 0) purse()?.addSapphires(sapphires);
-  else if (diamonds > 0) purse()?.addDiamonds(diamonds);
+  giveBackPrice(isGift && sapphires > 0 ? { sapphires } : { diamonds: message.getClientDiamondPrice() });
   const tile = message.getInitiatingPiluView();
   if (!tile) return;
   tile.getPiluItemData().notifyOfServerResponse(lastUsedTimestamp || null);

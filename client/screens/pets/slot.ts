@@ -1,5 +1,6 @@
 import type { AvatarSprite } from '../../../contract/AvatarSprite.ts';
 import type { PetAge, PetCategory } from '../../../contract/codes/pets.ts';
+import type { Elements } from '../../framework/dom/ElementSet.ts';
 import { slot } from '../../framework/slot.ts';
 
 /** Without them everybody walks alone. */
@@ -10,6 +11,10 @@ export interface Pets {
   getPetLevelByPoints(points: number, isNewbiePet: boolean): PetLevel;
   /** Shows a pet from near. */
   openPet(petId: number): void;
+  /** Puts the picture of a pet into an element of this size, as soon as it is known. */
+  showPet(petId: number, element: Elements, width: number, height: number): void;
+  /** The same for the baby of a kind. */
+  showBaby(petTypeId: number, element: Elements, width: number, height: number): void;
   /** A pet has begun to follow somebody, or has stopped: whoever shows it is told. */
   followingChanged(petId: number): void;
 }

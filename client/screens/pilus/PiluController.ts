@@ -1,5 +1,6 @@
 import { SystemErrorType } from '../../../contract/codes/startUp.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
+import { giveBack as giveBackPrice } from '../../players/accounts/purchase.ts';
 import { startInterval } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
@@ -62,7 +63,7 @@ export class PiluController {
     const pilu = this.#wait(piluTypeId);
     const giveBack = (reason?: string) => {
       if (reason) handleError(reason);
-      ClientContext.get().getClientData()?.addDiamonds(clientPrice);
+      giveBackPrice({ diamonds: clientPrice });
       errorCallback?.();
     };
     pavrin.getGlobalPage().pipeRequest(

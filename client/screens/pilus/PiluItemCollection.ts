@@ -1,4 +1,5 @@
 import { PiluShopCategory, PiluViewType } from '../../../contract/codes/pets.ts';
+import { ViewList } from '../../framework/util/Views.ts';
 import type { PiluItemData } from './PiluItemData.ts';
 
 /** Shows a collection, and is told of every creature that joins it. */
@@ -9,12 +10,12 @@ export interface PiluCollectionView {
 /** The player's creatures, one of each type, the newest first. */
 export class PiluItemCollection {
   #pilus: PiluItemData[] = [];
-  #views: PiluCollectionView[] = [];
+  readonly #views = new ViewList<PiluCollectionView>();
 
   /** Takes the place of the creature of its type, if there is one. */
   addItemToCollection(pilu: PiluItemData): void {
     this.#pilus = [pilu, ...this.#pilus.filter((other) => other.getContentId() !== pilu.getContentId())];
-    for (const view of this.#views) view.updateAdded(pilu);
+    this.#views.tell((view) => view.updateAdded(pilu));
   }
 
   getCollection(): readonly PiluItemData[] {
@@ -34,10 +35,10 @@ export class PiluItemCollection {
   }
 
   addView(view: PiluCollectionView): void {
-    this.#views = [...this.#views, view];
+    this.#views.add(view);
   }
 
   removeView(view: PiluCollectionView): void {
-    this.#views = this.#views.filter((other) => other !== view);
+    this.#views.remove(view);
   }
 }

@@ -1,5 +1,6 @@
 import { PiluUpdateType } from '../../../contract/codes/pets.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
+import { ViewList } from '../../framework/util/Views.ts';
 import type { PiluType } from './PiluType.ts';
 
 /** Shows a creature, and is told when its clock, its price or its waiting may have changed. */
@@ -19,7 +20,7 @@ export class PiluItemData {
   readonly #cooldownTime: number;
   /** It is being sent or woken, or was picked to be. */
   #isAwaitingServer = false;
-  #views: PiluDataView[] = [];
+  readonly #views = new ViewList<PiluDataView>();
 
   constructor(type: PiluType, lastUsedTimestamp: number, cooldownTime: number) {
     this.#type = type;
@@ -87,18 +88,18 @@ export class PiluItemData {
   // Views
 
   addView(view: PiluDataView): void {
-    this.#views = [...this.#views, view];
+    this.#views.add(view);
   }
 
   removeView(view: PiluDataView): void {
-    this.#views = this.#views.filter((other) => other !== view);
+    this.#views.remove(view);
   }
 
   hasViews(): boolean {
-    return this.#views.length > 0;
+    return !this.#views.isEmpty();
   }
 
   updateViews(kind: PiluUpdateType): void {
-    for (const view of this.#views) view.updateView(kind);
+    this.#views.tell((view) => view.updateView(kind));
   }
 }

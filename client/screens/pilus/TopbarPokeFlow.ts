@@ -1,7 +1,7 @@
 import { TopbarPokeFlowStep } from '../../../contract/codes/chat.ts';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
-import { showAlert } from '../../framework/dialogs/showAlert.ts';
+import { affords, spend } from '../../players/accounts/purchase.ts';
 import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -83,10 +83,7 @@ export class TopbarPokeFlow {
       this.#select(tile);
       return;
     }
-    if (price > (ClientContext.get().getClientData()?.getCurrency() ?? 0)) {
-      showAlert(Lumt.get(1111));
-      return;
-    }
+    if (!affords({ diamonds: price }, 1111)) return;
     showConfirm(
       Lumt.get(1082).replace('$CURRENCY$', String(price)),
       Lumt.get(1081),
@@ -99,7 +96,7 @@ export class TopbarPokeFlow {
 
   #buyOut(tile: PiluView, price: number): void {
     if (this.#selected || this.#isClosed) return;
-    ClientContext.get().getClientData()?.subtractDiamonds(price);
+    spend({ diamonds: price });
     PiluController.get().buyoutPilu(tile.getPiluItemData().getContentId(), price, () => this.#goBack());
     this.#select(tile);
   }

@@ -57,8 +57,9 @@ export class FrameChoice implements MediaFlowHost {
     $place.append(flow.getErrorElement$());
   }
 
-  cancelled(): void {
+  cancelled(flow: MediaFlow): void {
     this.isBusy = false;
+    flow.getLoadingElement$().remove();
   }
 
   destroy(): void {

@@ -9,14 +9,14 @@ import type { TextId } from '../../framework/texts/TextId.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { APNOverlayController } from '../../players/guides/APNOverlayController.ts';
 import { InterestsController } from '../interests/InterestsController.ts';
+import { moderation } from '../moderation/slot.ts';
 import { LinkButtonUtil } from '../../players/links/LinkButtonUtil.ts';
 import { passwords } from '../password/slot.ts';
 import { rules } from '../rules/slot.ts';
 import { openHelpDesk } from './header/openHelpDesk.ts';
 import type { ProfileRelation } from './header/ProfileRelation.ts';
 import { openAccountTypes } from './openAccountTypes.ts';
-import { ChangeNameController } from './settings/ChangeNameController.ts';
-import { AccountSettingsController } from './settings/AccountSettingsController.ts';
+import { openNameChange, openSettings } from './openSettings.ts';
 import { VideoTestTool } from './VideoTestTool.ts';
 
 const MODERATORS_PAGE = '/admin/mod/';
@@ -55,14 +55,14 @@ export class ProfileSettingsMenuController {
 
   #addOwn(): void {
     const own = ClientContext.get().getAccount();
-    this.#add(2842, 'gear', () => AccountSettingsController.get().openSettingsOverlay());
+    this.#add(2842, 'gear', () => openSettings());
     this.#add(1348, 'lock', () => passwords.current?.openRecovery(() => undefined, ''));
     this.#addMute();
     if (own.hasModeratorPermissions()) this.#add(1492, 'police', openModeratorsPage);
     else this.#add(1491, 'help', openHelpDesk);
     if (own.isEmployee()) this.#add('Vid. test', 'media', () => VideoTestTool.get().openVideoTestTool());
     this.#add(2912, 'star', openAccountTypes, true);
-    this.#add(3145, 'pencil', () => ChangeNameController.get().openOverlay(), true);
+    this.#add(3145, 'pencil', () => openNameChange(), true);
     const browser = BrowserSupport.get();
     if (browser.isDeviceApp() && browser.isIos()) this.#add(1416, 'bell', openNotices, true);
     this.#add(1266, 'rules', () => rules.current?.openShort(), true);
@@ -72,6 +72,9 @@ export class ProfileSettingsMenuController {
   #addForOthers(): void {
     const account = this.#account;
     if (!account.isCommercialCharacter()) {
+      if (moderation.current && !account.isNonInteractable()) {
+        this.#add(1380, 'police', () => moderation.current?.openOverlay(account.getAccountId()));
+      }
       if (account.hasModeratorPermissions()) {
         this.#add(1266, 'rules', () => rules.current?.openShort());
         this.#add(1491, 'help', openHelpDesk);

@@ -197,6 +197,9 @@ describe('words', () => {
     expect(wouldLose()).toBe(false);
     write(' Socks :) ');
     expect([wouldLose(), field().value]).toEqual([true, ' Socks 😃 ']);
+    press('.profile-leave');
+    expect(sent('landingpage.logout')).toBe(0);
+    OverlayController.get().closeAll();
     press('.profile-cancel');
     press('.profile-edit');
     expect(field().value).toBe('Kites');

@@ -57,7 +57,7 @@ export class RulesOverlayController {
     new TextDialog({ header: 1489, words: 1490 });
   }
 
-  openUploadQuiz(kind: UploadKind, isVideo: boolean, onAccept: () => void): void {
-    new UploadQuiz(kind, isVideo, onAccept);
+  openUploadQuiz(kind: UploadKind, isVideo: boolean, onAccept: () => void, onDecline?: () => void): void {
+    new UploadQuiz(kind, isVideo, onAccept, onDecline);
   }
 }

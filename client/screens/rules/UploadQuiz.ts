@@ -17,7 +17,6 @@ const READ_MORE = 1731;
 
 /** Asks whether a picture or video may be shown, before it is sent. Whoever closes it sends nothing. */
 export class UploadQuiz {
-  readonly #isVideo: boolean;
   readonly #texts;
   readonly #onAccept: () => void;
   readonly #$quiz = getUploadQuizTemplate$();
@@ -26,8 +25,7 @@ export class UploadQuiz {
   #current: number | undefined;
   #isAccepted = false;
 
-  constructor(kind: UploadKind, isVideo: boolean, onAccept: () => void) {
-    this.#isVideo = isVideo;
+  constructor(kind: UploadKind, isVideo: boolean, onAccept: () => void, onDecline?: () => void) {
     this.#texts = isVideo ? VIDEO_RULES : PICTURE_RULES;
     this.#onAccept = onAccept;
     showHeader(part(this.#$quiz, '.upload-quiz-header'), this.#texts.header);
@@ -35,7 +33,12 @@ export class UploadQuiz {
     else this.#askAllAtOnce();
 
     const room = new RoomForWords(part(this.#$quiz, '.upload-quiz-content'), { phone: 187, others: 290 });
-    this.#overlay = new CenteredOverlay(this.#$quiz, DimmingMode.ALL, { onClose: () => room.end() });
+    this.#overlay = new CenteredOverlay(this.#$quiz, DimmingMode.ALL, {
+      onClose: () => {
+        room.end();
+        if (!this.#isAccepted) onDecline?.();
+      },
+    });
     room.fit();
     part(this.#$quiz, '.close').on('click', () => this.#overlay.closeAllAboveIncludingThis());
     part(this.#$quiz, '.upload-quiz-no').on('click', () => this.#decline());
@@ -89,9 +92,7 @@ export class UploadQuiz {
     }
     this.#isAccepted = true;
     this.#onAccept();
-    // A video is sent from a dialog of its own, which has just opened above.
-    if (this.#isVideo) this.#overlay.closeOnlyThis();
-    else this.#overlay.closeAllAboveIncludingThis();
+    this.#overlay.closeAllAboveIncludingThis();
   }
 
   #decline(): void {

@@ -53,18 +53,13 @@ test('five rules one by one: no stays at its rule, the fifth yes sends the pictu
   expect(open()).toBe(0);
 });
 
-test('what sends the video opens above the quiz and stays; whoever closes the quiz sends nothing', () => {
-  rules.openUploadQuiz('all at once', true, () => rules.openSupport());
-  press('.upload-quiz-row:last-child');
-  press('.upload-quiz-yes');
+test.each([
+  ['.upload-quiz-yes', 1, 0],
+  ['.upload-quiz .close', 0, 1],
+])('a quiz that closes after %s has sent %i and given up %i', (button, sent, givenUp) => {
+  const [send, giveUp] = [vi.fn(), vi.fn()];
+  rules.openUploadQuiz('all at once', false, send, giveUp);
+  press(button);
   vi.advanceTimersByTime(1000);
-  expect($('.rules-header').text()).toBe('[1489]');
-
-  const send = vi.fn();
-  OverlayController.get().closeAll();
-  vi.advanceTimersByTime(1000);
-  rules.openUploadQuiz('all at once', false, send);
-  press('.upload-quiz .close');
-  vi.advanceTimersByTime(1000);
-  expect([open(), send.mock.calls.length]).toEqual([0, 0]);
+  expect([open(), send.mock.calls.length, giveUp.mock.calls.length]).toEqual([0, sent, givenUp]);
 });

@@ -5,7 +5,12 @@ export interface Rules {
   openShort(): void;
   openSupport(): void;
   /** Asks for the five rules of uploads one by one, or all at once; whoever closes the quiz uploads nothing. */
-  openUploadQuiz(kind: 'one by one' | 'all at once', isVideo: boolean, onAccept: () => void): void;
+  openUploadQuiz(
+    kind: 'one by one' | 'all at once',
+    isVideo: boolean,
+    onAccept: () => void,
+    onDecline?: () => void,
+  ): void;
 }
 
 export const rules = slot<Rules>();

@@ -2,7 +2,7 @@ import type { SCROLL_DIRECTION } from '../../../contract/codes/interface.ts';
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import type { ClientData } from '../../players/accounts/ClientData.ts';
-import { store } from '../billing/slot.ts';
+import { billing } from '../billing/slot.ts';
 import { pageBar, phoneBar } from '../../framework/bars.ts';
 import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { pressable } from '../../framework/dom/pressable.ts';
@@ -106,11 +106,11 @@ export class TopbarController extends Counters implements Topbar {
       });
     onPress('.pointBar', () => NextLevelOverlay.get().open(player.getNextLevel()));
     onPress('.notificationBar', () => this.#bell.openList());
-    if (store.current) {
-      const openStore = () => {
-        if (!this.#isDisabled) store.current?.openStore();
+    if (billing.current) {
+      const openExtras = () => {
+        if (!this.#isDisabled) billing.current?.open();
       };
-      pressable(this.#$currencies, Lumt.get(1200), openStore);
+      pressable(this.#$currencies, Lumt.get(1200), openExtras);
     }
 
     const { REWARD_PILU1 } = LevelRewardId;

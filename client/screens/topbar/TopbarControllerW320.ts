@@ -1,12 +1,12 @@
 import { FriendbarListState, FriendbarTab } from '../../../contract/codes/chat.ts';
-import { ads } from '../ads/slot.ts';
+import { VideoOnDemandButton } from '../ads/VideoOnDemandButton.ts';
 import { $, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { part } from '../../framework/pages/template.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
-import { ChatMessageDataStore } from '../friendbar/ChatMessageDataStore.ts';
+import { pavrin } from '../../framework/pavrin.ts';
+import { ChatMessageDataStore } from '../one2one/ChatMessageDataStore.ts';
 import { showUnseen } from '../friendbar/showUnseen.ts';
 import { friendbar } from '../friendbar/slot.ts';
-import { VideoOnDemandButton } from './VideoOnDemandButton.ts';
 
 /** Phones: the row that always stays. Friends and cafe count what nobody has seen, and slide the friend bar in. */
 export class TopbarControllerW320 {
@@ -30,7 +30,7 @@ export class TopbarControllerW320 {
       });
     bind('.friendBtn', FriendbarTab.FRIENDS);
     bind('.cafeBtn', FriendbarTab.CAFE);
-    if (ads.current) new VideoOnDemandButton(ads.current, part($bar, '.topbar-adKivo-videoOnDemandBtnwrapper'));
+    new VideoOnDemandButton(part($bar, '.topbar-adKivo-videoOnDemandBtnwrapper'), pavrin.getGlobalPage());
     this.updateUnseenMsgCounter();
   }
 

@@ -1,3 +1,4 @@
+import type { VideoViewLocation } from '../../../contract/codes/walls.ts';
 import type { Group } from '../../framework/lists/ListItem.ts';
 import type { WallPostUpdate } from './updates/WallPostUpdate.ts';
 
@@ -11,5 +12,7 @@ export interface PostFeed {
 
 /** Whoever shows a wall. */
 export interface WallController {
+  /** As what clips of its posts are watched. */
+  readonly clipLocation?: VideoViewLocation;
   getFeed(): PostFeed;
 }

@@ -1,6 +1,5 @@
 import type { Feature } from '../../framework/start/Feature.ts';
 import { Hashtags } from '../hashtags/Hashtags.ts';
-import { DiscoveryPage } from './discovery/DiscoveryPage.ts';
 import { FriendWall } from './pages/FriendWall.ts';
 import { GlobalWall } from './pages/GlobalWall.ts';
 import { ProfileWall } from './pages/ProfileWall.ts';
@@ -12,7 +11,7 @@ export const walls: Feature = {
   pages: {
     globalWall: { start: () => new GlobalWall() },
     friendWall: { start: () => new FriendWall() },
-    discovery: { start: () => new DiscoveryPage() },
+    discovery: { load: () => import('./discovery/DiscoveryPage.ts') },
     profileWall: { start: () => new ProfileWall() },
   },
 };

@@ -33,12 +33,13 @@ export function publishWallPost(
     'walls.post.publish',
     requestFor(content, place),
     (_handle, answer) => {
-      composer?.reset();
+      composer?.reset(true);
       if (page === pavrin.getPage()) onPublished?.(answer);
     },
     (_handle, refusal) => {
-      composer?.togglePosting(false);
-      tellWhy(refusal, composer);
+      if (refusal.aiblocked) composer?.reset(false);
+      else composer?.togglePosting(false);
+      tellWhy(refusal);
     },
   );
 }
@@ -67,12 +68,10 @@ function withPollHashtag(text: string): string {
   return text.includes(hashtag) ? text : `${text} ${hashtag}`;
 }
 
-function tellWhy(refusal: Refusal<'walls.post.publish'>, composer: Composer | undefined): void {
+function tellWhy(refusal: Refusal<'walls.post.publish'>): void {
   const { aiblocked, missingPerm, errorText = '', errorHeader } = refusal;
-  if (aiblocked) {
-    composer?.reset();
-    showPictureNotAllowedPopup(errorText, errorHeader);
-  } else if (missingPerm && errorText) {
+  if (aiblocked) showPictureNotAllowedPopup(errorText, errorHeader);
+  else if (missingPerm && errorText) {
     showAlert(errorText, undefined, undefined, () => consent.current?.openTeskuLiteOverlay(2926, true));
   } else handleError(`Could not publish post ${errorText}`);
 }

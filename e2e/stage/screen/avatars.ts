@@ -7,13 +7,13 @@ import { AvatarPaintTarget } from '../../../client/players/avatars/AvatarPaintTa
 import { AvatarPet } from '../../../client/players/avatars/AvatarPet.ts';
 import type { PaintParams } from '../../../client/players/avatars/PaintParams.ts';
 import { $, $new, type ElementSet } from '../../../client/framework/dom/ElementSet.ts';
-import { pets as slot } from '../../../client/screens/pets/slot.ts';
-import { pets } from './pets.ts';
+import { PET_LEVELS } from '../../../realm/pets/levels.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
+import { bringPets, petAnswers } from './withPets.ts';
 
-await setStage();
-slot.current = pets;
+await setStage(await petAnswers());
+await bringPets();
 
 const TARGETS = Object.entries(AvatarPaintTarget).filter(
   (entry): entry is [string, AvatarPaintTarget] => entry[1] instanceof AvatarPaintTarget,
@@ -26,7 +26,12 @@ const boy = (n: number) => Avatar.parseString(outfits.boys[n] ?? '');
 
 const inPose = (avatar: Avatar, poseId: number) => new Avatar(avatar.getGender(), poseId, avatar.getItemIds());
 const withPet = (avatar: Avatar, type: number, level: number) =>
-  new Avatar(avatar.getGender(), avatar.getPoseId(), avatar.getItemIds(), new AvatarPet(type, level, type));
+  new Avatar(
+    avatar.getGender(),
+    avatar.getPoseId(),
+    avatar.getItemIds(),
+    new AvatarPet(type, PET_LEVELS[level]?.requiredPoints ?? 0, type),
+  );
 
 function begin(zoom = 1, isOutlined = false): void {
   place().empty().css('--zoom', String(zoom)).toggleClass('outlined', isOutlined);

@@ -1,7 +1,7 @@
 import { AdAvailability } from '../../../contract/codes/ads.ts';
 import { ads } from '../../../client/screens/ads/slot.ts';
 import { MainMenuPage } from '../../../contract/codes/chat.ts';
-import { ChatMessageDataStore } from '../../../client/screens/friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../../../client/screens/one2one/ChatMessageDataStore.ts';
 import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../client/framework/environment/LayoutTarget.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
@@ -29,10 +29,13 @@ $('#contentarea').addClass('cloth');
 ads.current = {
   onConsentChange: () => undefined,
   canPlayVideoOnDemand: () => AdAvailability.READY,
-  addOnVideoAvailabilityChangeListener: () => undefined,
   playVideoOnDemand: () => undefined,
   isAdKivoActive: () => false,
   getCanEarnSapphires: () => true,
+  setVideoActive: () => undefined,
+  isVideoActive: () => false,
+  claimAdKivo: () => undefined,
+  adKivoMissed: () => undefined,
 };
 ChatMessageDataStore.init(() => undefined);
 ChatMessageDataStore.get().fillCaches();

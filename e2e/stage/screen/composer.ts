@@ -1,19 +1,19 @@
 import { createCommentField, createPostField } from '../../../client/screens/composer/createFields.ts';
-import { ContentAreaController } from '../../../client/screens/composer/ContentAreaController.ts';
+import { PicturePost } from '../../../client/screens/composer/picture/PicturePost.ts';
 import { WallsFactory } from '../../../client/screens/composer/phone/WallsFactory.ts';
-import { getCreatePostFieldHTML$ } from '../../../client/screens/composer/templates.ts';
-import { wallHead } from '../../../client/screens/composer/wallHead.ts';
-import type { Preset } from '../../../client/screens/creationflows/MediaFieldController.ts';
-import { $, $new } from '../../../client/framework/dom/ElementSet.ts';
+import { $, $new, type ElementSet } from '../../../client/framework/dom/ElementSet.ts';
+import { canvasOf } from '../../../client/framework/testing/pictures.ts';
+import { LookBookController } from '../../../client/screens/lookbook/LookBookController.ts';
 import { OverlayController } from '../../../client/framework/overlays/OverlayController.ts';
 import { LevelRewardController } from '../../../client/players/levels/LevelRewardController.ts';
-import { ContentAreaControllerBtn, ContentCreateContext, WallContext } from '../../../contract/codes/walls.ts';
+import { ContentAreaControllerBtn, WallContext } from '../../../contract/codes/walls.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
 
 localStorage.clear();
 await setStage({ 'image.get.overlay': () => ({ overlay: 0 }) });
 LevelRewardController.get().updateAll(0); // polls too
+LookBookController.init(() => undefined);
 
 const $page = $new('div').css({ display: 'grid', gap: 24, padding: '16px 4px' }).appendTo('#pavrin_content');
 const field = createPostField(() => undefined, WallContext.GLOBAL_WALL);
@@ -25,14 +25,18 @@ const write = (selector: string, words: string) =>
     .val(words)
     .each((area) => area.dispatchEvent(new Event('input', { bubbles: true })));
 
-/** A composer that has been given what it posts, as the look book and rooms will have it. */
-function showPreset(preset: Preset): void {
-  $('.create-preset').remove();
-  const $composer = $new('div', 'create-preset create-content-box').append(getCreatePostFieldHTML$());
-  wallHead($composer, WallContext.GLOBAL_WALL);
-  $page.prepend($composer);
-  const owner = { togglePostBtn: () => undefined, getCreateContext: () => ContentCreateContext.WALLPOST };
-  new ContentAreaController($composer, owner, { postId: 0, maxTextRows: 3, prompt: 'My new look', preset });
+const posted = { title: 1758, everyone: 1757, friends: 1756 } as const;
+
+async function postRoom(send: (request: XMLHttpRequest) => void): Promise<void> {
+  OverlayController.get().closeAll();
+  await pause(700);
+  XMLHttpRequest.prototype.send = function post(this: XMLHttpRequest) {
+    send(this);
+  };
+  const dataUrl = canvasOf(600, 450).toDataURL('image/jpeg');
+  const paint = ($place: ElementSet) => $place.append($new('img').attr('src', dataUrl));
+  PicturePost.open({ content: { dataUrl, roomId: 7 }, paint, posted });
+  await pause(700);
 }
 
 const scenes: Record<string, () => unknown> = {
@@ -68,19 +72,21 @@ const scenes: Record<string, () => unknown> = {
     OverlayController.get().closeAll();
     await pause(700);
     const look = JSON.stringify({ avatarString: outfits.girls[2], bgId: -1 });
-    showPreset({ look });
+    PicturePost.open({
+      content: look,
+      paint: ($place) => LookBookController.get().getLookContent($place, look),
+      posted,
+    });
     await pause(1500);
   },
   presetPicture: async () => {
     // Nobody takes the picture here: it stays on its way.
-    XMLHttpRequest.prototype.send = function send(this: XMLHttpRequest) {
-      this.upload.dispatchEvent(new ProgressEvent('progress', { lengthComputable: true, loaded: 63, total: 100 }));
-    };
-    showPreset({ imageDataUrl: 'data:image/jpeg;base64,AAAA', roomId: 7 });
-    await pause(500);
+    await postRoom((request) =>
+      request.upload.dispatchEvent(new ProgressEvent('progress', { lengthComputable: true, loaded: 63, total: 100 })),
+    );
   },
+  presetFailed: () => postRoom((request) => request.dispatchEvent(new ProgressEvent('error'))),
   draft: async () => {
-    $('.create-preset').remove();
     OverlayController.get().closeAll();
     await pause(300);
   },

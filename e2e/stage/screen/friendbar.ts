@@ -1,7 +1,7 @@
 import { AccountDataStore } from '../../../client/players/accounts/AccountDataStore.ts';
 import { $ } from '../../../client/framework/dom/ElementSet.ts';
 import { AccountFriendbarView } from '../../../client/screens/friendbar/AccountFriendbarView.ts';
-import { ChatMessageDataStore } from '../../../client/screens/friendbar/ChatMessageDataStore.ts';
+import { ChatMessageDataStore } from '../../../client/screens/one2one/ChatMessageDataStore.ts';
 import { ChatGroupFriendbarView } from '../../../client/screens/friendbar/ChatGroupFriendbarView.ts';
 import { FriendbarNotification } from '../../../client/screens/friendbar/FriendbarNotification.ts';
 import { ChatGroupItemData } from '../../../client/screens/one2one/ChatGroupItemData.ts';

@@ -3,15 +3,20 @@ import { LEVELS } from '../../../realm/levels/levels.ts';
 import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
 
-/** Takes the player from level 12 to level 13, one tap after the other. */
-const stage = setStage({ 'account.levelup.request': () => ({ level: 13, points: LEVELS[12]?.requiredPoints ?? 0 }) });
+/** Brings a feature besides the diamonds. */
+const LEVEL = 15;
+const POINTS = LEVELS[LEVEL - 1]?.requiredPoints ?? 0;
+
+/** Takes the player to this level, one tap after the other. */
+const stage = setStage({ 'account.levelup.request': () => ({ level: LEVEL, points: POINTS }) });
 const press = (name: string) => $(`.levelup-overlay-${name}`).trigger('click');
 
 Object.assign(globalThis, {
   scenes: {
     async star() {
       const player = await stage;
-      player.addPoints((LEVELS[12]?.requiredPoints ?? 0) - player.getPoints());
+      player.setLevelFromServer(LEVEL - 1);
+      player.addPoints(POINTS - player.getPoints());
       await pause(2200);
     },
     async burst() {

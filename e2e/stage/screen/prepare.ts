@@ -1,4 +1,3 @@
-import { LayoutTarget } from '../../../client/framework/environment/LayoutTarget.ts';
 import { Lumt } from '../../../client/framework/texts/Lumt.ts';
 
 declare global {
@@ -8,9 +7,8 @@ declare global {
   }
 }
 
-/** Sets up what a stage page takes for granted: its layout and the client's texts. */
+/** Sets up what a stage page takes for granted beside its layout: the client's texts. */
 export async function prepare(): Promise<void> {
-  LayoutTarget.store(new URLSearchParams(window.location.search).get('layout') ?? 'browser');
   await new Promise<void>((resolve, reject) => Lumt.init(window.location.host, 0, resolve, reject));
 }
 

@@ -14,8 +14,9 @@ import { RealmUtil } from '../../../client/framework/util/RealmUtil.ts';
 import { accountRecord, playerRecord } from '../../../client/testing/records.ts';
 import { topbar, type Topbar } from '../../../client/screens/topbar/slot.ts';
 import type { ClientDataRecord } from '../../../contract/accounts.ts';
+import { writeLevelRewardBits } from '../../../contract/levelRewardBits.ts';
 import { GUIDES } from '../../../realm/accounts/guides.ts';
-import { LEVEL_REWARDS, LEVELS } from '../../../realm/levels/levels.ts';
+import { LEVEL_REWARDS, LEVELS, rewardsUpTo } from '../../../realm/levels/levels.ts';
 import { prepare } from './prepare.ts';
 
 /** Answers of a server that isn't there, by message name. */
@@ -72,15 +73,16 @@ const player: ClientDataRecord = {
   points: LEVELS[11]?.requiredPoints ?? 0,
   levels: LEVELS,
   levelRewards: LEVEL_REWARDS,
+  levelRewardBits: writeLevelRewardBits(rewardsUpTo(12)),
 };
 
 /** Sets the client up without a server: its page shell, texts, templates and a player who is logged in. */
-export async function setStage(answers: Answers = {}): Promise<ClientData> {
+export async function setStage(answers: Answers = {}, more: Partial<ClientDataRecord> = {}): Promise<ClientData> {
   await prepare();
   AudioClip.setMuteStatus(true);
   topbar.current = createTopbar();
   const all: Answers = {
-    'realmData.get': () => ({ realmName: 'EN', ...GUIDES, serverTime: Date.now() }),
+    'realmData.get': () => ({ realmName: 'EN', langCode: 'en', ...GUIDES, serverTime: Date.now() }),
     'account.get': ({ accountIds }: { accountIds: number[] }) => ({
       accounts: guides().filter(({ accountId }) => accountIds.includes(accountId)),
     }),
@@ -105,7 +107,7 @@ export async function setStage(answers: Answers = {}): Promise<ClientData> {
   AccountDataStore.init(() => undefined);
   Dimensions.init();
   OverlayController.init();
-  const clientData = new ClientData(player);
+  const clientData = new ClientData({ ...player, ...more });
   ClientContext.get().setClientData(clientData);
   return clientData;
 }

@@ -188,11 +188,16 @@ test('the control door holds, doubles and swaps answers', async () => {
   expect(names()).toEqual(['2 account.get', '2 account.get', '1 app.paused', '3 realmData.get']);
 });
 
-test('a page hears of what it follows until it is left', async () => {
+test('a page hears of what it follows until it is left, and the realm knows who has it open', async () => {
+  const leaving: string[] = [];
   const { port, realm } = await freshRealm({
-    'media.video.view': { takes: {}, withoutLogin: true, answer: (_request, call) => call.follow('video 1') },
+    'media.video.view': {
+      takes: {},
+      answer: (_request, call) => call.follow('video 1', ({ page }) => leaving.push(`page ${page}`)),
+    },
   });
-  const client = await TestClient.connect(port);
+  const client = await TestClient.play(port);
+  const followers = () => realm.act((turn) => [...turn.followersOf('video 1')]);
   const tell = (amount: number) => realm.act((turn) => turn.tellFollowers('video 1', 'receive.currency', { amount }));
   const from = async (page: number, name: string) => {
     const packet = client.sign(name, {}, page);
@@ -204,8 +209,10 @@ test('a page hears of what it follows until it is left', async () => {
   tell(2);
   await from(3, 'page.unload.subscriptions');
   tell(3);
+  expect([followers(), leaving]).toEqual([[client.player], []]);
   await from(2, 'page.unload.subscriptions');
   tell(4);
   await from(3, 'page.unload.subscriptions');
+  expect([followers(), leaving]).toEqual([[], ['page 2']]);
   expect(client.pushes('receive.currency').map(({ amount }) => amount)).toEqual([2, 3]);
 });

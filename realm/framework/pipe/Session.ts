@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { Call } from '../Call.ts';
 import type { Pipe } from './Pipe.ts';
 
 /** One run of one client, from its session request to its reload. */
@@ -13,8 +14,8 @@ export class Session {
   /** The phone app is in the background. */
   isPaused = false;
   pipe: Pipe | undefined;
-  /** What the open pages follow, by page id. */
-  readonly topics = new Map<number, Set<string>>();
+  /** What the open pages follow, by page id, and what is to be done for each topic when its page is left. */
+  readonly topics = new Map<number, Map<string, ((call: Call) => void) | undefined>>();
   /** Name under which tests find the browser that this session belongs to. */
   readonly label: string | undefined;
   /** Kind of phone that the app runs on, such as "iOS". */

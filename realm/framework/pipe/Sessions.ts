@@ -29,11 +29,22 @@ export class Sessions {
 
   /** Account ids of the people who are there now. */
   present(): Set<number> {
-    const present = new Set<number>();
-    for (const { player, isOver, isPaused, pipe } of this.#all.values()) {
-      if (player !== undefined && !isOver && !isPaused && pipe && pipe.silence() < GRACE) present.add(player);
+    return this.#players(() => true);
+  }
+
+  /** Those of them who have a page open that follows this topic. */
+  following(topic: string): Set<number> {
+    return this.#players((session) => session.follows(topic));
+  }
+
+  #players(isMeant: (session: Session) => boolean): Set<number> {
+    const players = new Set<number>();
+    for (const session of this.#all.values()) {
+      const { player, isOver, isPaused, pipe } = session;
+      const isThere = !isOver && !isPaused && pipe && pipe.silence() < GRACE;
+      if (player !== undefined && isThere && isMeant(session)) players.add(player);
     }
-    return present;
+    return players;
   }
 
   forgetTheGone(): void {

@@ -4,7 +4,8 @@ import { accountOf } from '../../accounts/accounts.ts';
 import { hasBlocked } from '../../friends/blocks.ts';
 import { areFriends } from '../../friends/friends.ts';
 import type { Turn } from '../../framework/Turn.ts';
-import { lastTrip, ownedPilus, sendPilu } from '../../pilus/pilus.ts';
+import { unwrap } from '../../gift/gifts.ts';
+import { sendAnyPilu } from '../../pilus/cheerNewcomers.ts';
 import { anyOf, happens } from '../../players/chance.ts';
 import { isOnlyEmoji } from '../../words/words.ts';
 import { memberIds } from '../groups.ts';
@@ -13,7 +14,7 @@ import { readAllFrom, readGroup } from '../reading.ts';
 import { sendMessage } from '../sendMessage.ts';
 import { ANSWERS, COMFORT, COMFORT_IN_EMOJI, EMOJI, IN_GROUPS, TO_WORDS, WORRIES } from './phrases.ts';
 
-const { TEXT, LOOK, PILU } = ChatMessageType;
+const { TEXT, LOOK, PILU, GIFT } = ChatMessageType;
 
 /** An answer takes at least this many seconds, so many on average, and never longer than that. */
 const QUICKEST = 7;
@@ -46,16 +47,6 @@ function inKind(words: string, isLite: number, usual: string[]): string[] {
   return isLite ? EMOJI : usual;
 }
 
-/** Sends any creature that is awake; returns whether there was one. */
-function sendAnyPilu(turn: Turn, from: number, to: number): boolean {
-  const rested = ownedPilus(turn.store, from).filter(
-    ({ type, cooldownTime }) => lastTrip(turn.store, from, type) + cooldownTime < turn.now,
-  );
-  const pilu = anyOf(rested);
-  if (pilu) sendPilu(turn, from, to, pilu.type);
-  return pilu !== undefined;
-}
-
 /** Answers in kind: a creature for a creature, now and then a look for a look, else words. */
 function answer(turn: Turn, message: MessageRow, from: number): void {
   const { store } = turn;
@@ -86,6 +77,7 @@ export function answerMessages(turn: Turn): void {
     if (!realm.awake.has(receiver) || !isTimeToAnswer(turn, message)) continue;
     store.run('update messages set awaits_answer = 0 where sender = ? and receiver = ?', sender, receiver);
     readAllFrom(turn, receiver, sender);
+    if (message.type === GIFT) unwrap(turn, receiver, message.id);
     if (message.type in ANSWERS && !hasBlocked(store, sender, receiver)) answer(turn, message, receiver);
   }
 }

@@ -1,37 +1,25 @@
 import { expect, test } from 'vitest';
 import { ChatMessageType } from '../../../contract/codes/chat.ts';
-import { features } from '../../features.ts';
-import type { Feature } from '../../framework/Feature.ts';
-import type { Realm } from '../../framework/Realm.ts';
 import { freshRealm } from '../../testing/freshRealm.ts';
+import { live } from '../../testing/live.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 
-/** Lets the realm's own players live for so many seconds. */
-function live(realm: Realm, seconds: number): void {
-  const all: readonly Feature[] = features;
-  for (let second = 0; second < seconds; second++) {
-    realm.clock.ahead += 1000;
-    for (const { life, beat } of all) {
-      if (life) realm.act(life);
-      if (beat) realm.act(beat);
-    }
-  }
-}
-
-test('within two minutes a friend comes and writes, somebody asks to be friends, and Marel sends a Pilu', async () => {
+test('within three minutes a friend writes, and somebody else asks to be friends', async () => {
   const { port, realm } = await freshRealm();
   const fox = await TestClient.play(port);
   const { friends } = await fox.ask('friendbar.list.get', {});
   const isFriend = new Set(friends.map(({ account }) => account.accountId));
-  live(realm, 110);
+  live(realm, 180);
+  const { TEXT, FRIEND_REQUEST } = ChatMessageType;
   const news = () =>
     fox.pushes('friendbar.messages.newMessage').map(({ message: { type, fromAccountId } }) => {
-      return `${type} ${fromAccountId === 1 ? 'Marel' : isFriend.has(fromAccountId) ? 'friend' : 'stranger'}`;
+      return [type, isFriend.has(fromAccountId)];
     });
-  const { TEXT, PILU, FRIEND_REQUEST } = ChatMessageType;
-  await fox.until(() => (news().length > 2 ? true : undefined));
-  expect(news()).toEqual(expect.arrayContaining([`${TEXT} friend`, `${FRIEND_REQUEST} stranger`, `${PILU} Marel`]));
-  expect(fox.pushes('friendbar.user.onlineStatus').some(({ online }) => online)).toBe(true);
+  await fox.until(() => news()[1]);
+  expect(news()).toEqual([
+    [TEXT, true],
+    [FRIEND_REQUEST, false],
+  ]);
 });
 
 test('friends answer once, a creature with a creature; a group answers too', async () => {

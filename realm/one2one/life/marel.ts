@@ -16,6 +16,7 @@ const {
   TERMS_AND_CONDITIONS,
   VERIFICATION,
   APN_MESSAGE,
+  FRIEND_FINDER,
 } = ChatMessageType;
 
 export const marelTable = `
@@ -26,6 +27,7 @@ export const marelTable = `
     primary key (player, topic)
   ) strict, without rowid`;
 
+const DAY = 86_400;
 const DIAMONDS = 100;
 const SAPPHIRES = 2;
 
@@ -33,17 +35,17 @@ type Words = Omit<NewMessage, 'from' | 'to'>;
 
 export interface Topic {
   name: string;
-  /** Seconds after the one before; at first after the player was seen. */
+  /** Seconds after the one before, at the earliest. */
   after: number;
   /** Nothing where it doesn't concern this player. */
-  write(player: AccountRow, isOnIos: boolean): Words | undefined;
+  write(player: AccountRow, place: { isOnIos: boolean; hasSchools: boolean }): Words | undefined;
 }
 
 const [firstPilu] = PILU_TYPES;
 
 /** What Marel writes to everybody, one by one. */
 export const TOPICS: Topic[] = [
-  { name: 'hello', after: 20, write: ({ name }) => ({ type: TEXT, text: text(5750).replace('$AVATAR$', () => name) }) },
+  { name: 'hello', after: 0, write: ({ name }) => ({ type: TEXT, text: text(5750).replace('$AVATAR$', () => name) }) },
   {
     name: 'pilu',
     after: 30,
@@ -76,33 +78,42 @@ export const TOPICS: Topic[] = [
   {
     name: 'notices',
     after: 300,
-    write: ({ was_asked_for_notices: wasAsked }, isOnIos) =>
+    write: ({ was_asked_for_notices: wasAsked }, { isOnIos }) =>
       isOnIos && !wasAsked ? { type: APN_MESSAGE, text: text(5754) } : undefined,
+  },
+  {
+    name: 'school',
+    after: 300,
+    write: (_player, { hasSchools }) => (hasSchools ? { type: FRIEND_FINDER, text: text(5758) } : undefined),
   },
   { name: 'terms', after: 600, write: () => ({ type: TERMS_AND_CONDITIONS, text: text(6002) }) },
 ];
 
-/** Marel writes to everybody who is there, and only what is new to them. */
-export function marelWrites(turn: Turn): void {
+/** Whether somebody was here before today: Marel greets everybody on their first evening. */
+export function isAtHome({ store, now }: Turn, player: number): boolean {
+  const sql = "select told from marel_told where player = ? and topic = 'hello'";
+  const first = store.row<{ told: number }>(sql, player)?.told ?? now;
+  return Math.floor(first / DAY) < Math.floor(now / DAY);
+}
+
+/** Marel tells everybody what is new to them, one thing after the other. */
+export function marelWrites(turn: Turn, player: number): boolean {
   const { realm, store, now } = turn;
-  for (const player of realm.sessions.present()) {
-    const account = accountOf(store, player);
-    if (isGuide(account)) continue;
-    const told = new Map(
-      store
-        .rows<{ topic: string; told: number }>('select topic, told from marel_told where player = ?', player)
-        .map(({ topic, told: when }) => [topic, when]),
-    );
-    const keep = (topic: string) => store.insert('marel_told', { player, topic, told: now });
-    if (!told.has('seen')) {
-      keep('seen');
-      continue;
-    }
-    const isOnIos = realm.sessions.ofPlayer(player).some(({ platform }) => platform === 'iOS');
-    const topic = TOPICS.find((one) => !told.has(one.name) && one.write(account, isOnIos));
-    if (!topic || now - Math.max(...told.values()) < topic.after) continue;
-    keep(topic.name);
-    const words = topic.write(account, isOnIos);
-    if (words) sendMessage(turn, { from: GUIDES.marel, to: player, ...words });
+  const account = accountOf(store, player);
+  if (isGuide(account)) return false;
+  const told = new Map(
+    store
+      .rows<{ topic: string; told: number }>('select topic, told from marel_told where player = ?', player)
+      .map(({ topic, told: when }) => [topic, when]),
+  );
+  const isOnIos = realm.sessions.ofPlayer(player).some(({ platform }) => platform === 'iOS');
+  for (const topic of TOPICS) {
+    const words = told.has(topic.name) ? undefined : topic.write(account, { isOnIos, hasSchools: !realm.hasInterests });
+    if (!words) continue;
+    if (now - Math.max(0, ...told.values()) < topic.after) return false;
+    store.insert('marel_told', { player, topic: topic.name, told: now });
+    sendMessage(turn, { from: GUIDES.marel, to: player, ...words });
+    return true;
   }
+  return false;
 }

@@ -1,6 +1,6 @@
 import { ChatMessageType } from '../../../contract/codes/chat.ts';
 
-const { TEXT, IMAGE, LOOK, PILU, USERVIDEO, FRIEND_ACCEPTED } = ChatMessageType;
+const { TEXT, IMAGE, LOOK, PILU, GIFT, USERVIDEO, FRIEND_ACCEPTED } = ChatMessageType;
 
 /** What the realm's own players say to whom has written, by what was written. Words can mean anything: see below. */
 export const ANSWERS: Partial<Record<ChatMessageType, string[]>> = {
@@ -29,6 +29,13 @@ export const ANSWERS: Partial<Record<ChatMessageType, string[]>> = {
   ],
   [USERVIDEO]: ['I have watched it twice 😄', 'How did you do the middle part?', 'That was short and good.'],
   [FRIEND_ACCEPTED]: ['Hi! Nice to meet you 🙂', 'Hello, new friend! What do you like to do here?', 'Yay 🎉 Hi!'],
+  [GIFT]: [
+    'For me? Thank you! I have put it on at once 😊',
+    'Oh! Thank you. How did you know my size?',
+    'Thank you so much! I will wear it on Sunday.',
+    'That is so nice of you. It still smells of paper 🎁',
+    'Thank you! My cat has got the ribbon.',
+  ],
   [PILU]: ['Thank you! Mine are all asleep, or you would get one back.', 'Aww, it has such small feet.'],
 };
 

@@ -24,8 +24,10 @@ import { openVideoSettings } from './openVideoSettings.ts';
 
 const { MyPage, BrowseVideos } = MediaPageSection;
 
+export const start = (): unknown => new MediaPageController();
+
 /** The page of films: those of all players, and one's own. */
-export class MediaPageController {
+class MediaPageController {
   readonly #$page = $('#mediapage');
   readonly #filters = newFilters();
   readonly #sections = new FilmSections({

@@ -19,17 +19,25 @@ const TOO_BIG = 413;
 export const tooBig = (): string =>
   Lumt.get(3511).replace('$MAXSIZE$', String(RealmUtil.get().videoUploadMaxSize() / 1024 / 1024));
 
-/** Sends a film, shows how far it is, and waits until it is ready. */
+/** Stands over the page from the choice of a film on: shows how far it is, and waits until it is ready. */
 export class VideoUploadOverlay {
+  static #isOpen = false;
   readonly #onReady: () => void;
   readonly #$bar = $new('div', 'progress-bar zip-fill').css('width', '0%');
   readonly #$state = $new('p', 'video-upload-info second').attr('role', 'status');
   readonly #$content = $new('div', 'framed-body');
   readonly #overlay: CenteredOverlay;
   #isSent = false;
+  #isOver = false;
   #report: string | undefined;
 
-  constructor(source: FilmSource, onReady: () => void) {
+  /** One film goes at a time: a second choice does nothing. */
+  static open(onReady: () => void): VideoUploadOverlay | undefined {
+    return VideoUploadOverlay.#isOpen ? undefined : new VideoUploadOverlay(onReady);
+  }
+
+  private constructor(onReady: () => void) {
+    VideoUploadOverlay.#isOpen = true;
     this.#onReady = onReady;
     this.#$content
       .append($new('h2', 'largeText', Lumt.get(3531)))
@@ -44,12 +52,26 @@ export class VideoUploadOverlay {
     const listener = (_handle: string, { error }: { error?: string }) => this.#take(error ?? Lumt.get(3534));
     this.#overlay = new CenteredOverlay($dialog, DimmingMode.ALL, {
       dimmerClickDisabled: true,
-      onClose: () => page.removePipeListener('video.processing.complete', listener),
+      onClose: () => {
+        VideoUploadOverlay.#isOpen = false;
+        page.removePipeListener('video.processing.complete', listener);
+      },
     });
     this.#overlay.open();
     page.addPipeListener('video.processing.complete', listener);
+  }
+
+  send(source: FilmSource): void {
     if ('file' in source) this.#send(source.file);
     else this.#transfer(source);
+  }
+
+  isOpen(): boolean {
+    return this.#overlay.getHdl()?.isOpen() ?? false;
+  }
+
+  close(): void {
+    this.#overlay.closeOnlyThis();
   }
 
   #send(file: File): void {
@@ -105,6 +127,7 @@ export class VideoUploadOverlay {
   }
 
   #finish(report: string): void {
+    if (this.#isOver) return;
     this.#end(report);
     this.#onReady();
   }
@@ -116,7 +139,8 @@ export class VideoUploadOverlay {
 
   /** Says how it went, and can be closed from now on. */
   #end(words: string): void {
-    const close = () => this.#overlay.closeOnlyThis();
+    this.#isOver = true;
+    const close = () => this.close();
     this.#$content
       .append($new('p', 'video-upload-report', words).attr('role', 'alert'))
       .append($new('button', 'button button-main', Lumt.get(1056)).on('click', close));

@@ -6,15 +6,23 @@ import { type FilmSource, VideoUploadOverlay } from './VideoUploadOverlay.ts';
 
 /** Sends a film once the server has nothing against it, and the player knows the rules. */
 export function askToSend(source: FilmSource, onReady: () => void): void {
-  const send = () => new VideoUploadOverlay(source, onReady);
-  pavrin.getPage().pipeRequest(
+  const upload = VideoUploadOverlay.open(onReady);
+  if (!upload) return;
+  const send = () => upload.send(source);
+  const close = () => upload.close();
+  pavrin.getGlobalPage().pipeRequest(
     'media.before.upload',
     {},
     (_handle, { ok, overlay, msg }) => {
+      if (!upload.isOpen()) return;
       if (ok) send();
-      else if (overlay) openQuiz(overlay, true, send);
-      else if (msg) showAlertUsingSimpleTextOverlay(msg);
+      else if (overlay) openQuiz(overlay, true, send, close);
+      else close();
+      if (msg) showAlertUsingSimpleTextOverlay(msg);
     },
-    (_handle, error) => tellRefusal(error),
+    (_handle, error) => {
+      close();
+      tellRefusal(error);
+    },
   );
 }

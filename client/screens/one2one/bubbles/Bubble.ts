@@ -10,6 +10,9 @@ export interface BubbleChat {
   recepientIsCommercial(): boolean;
   isNonInteractable(): boolean;
   viewMsgVideo(message: ChatMsg): void;
+  /** Hears when the reader scrolls. */
+  addScrollListener(fn: () => void): void;
+  removeScrollListener(fn: () => void): void;
   msgFriendshipRequestResponse(message: ChatMsg, accept: boolean): void;
 }
 

@@ -1,4 +1,5 @@
 import { ChatMessageType } from '../../../../contract/codes/chat.ts';
+import { VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import { AccountDataStore } from '../../../players/accounts/AccountDataStore.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { pressable } from '../../../framework/dom/pressable.ts';
@@ -49,6 +50,23 @@ export const look: BubbleKind = {
   },
 };
 
+/** A clip that is scrolled away stops. */
+function playInPlace({ message, chat }: Bubble, youtubeId: string, element: ElementSet): void {
+  const stop = () => clip?.stop();
+  const clip = videoPlayer.current?.showClip({
+    youtubeId,
+    location: VideoViewLocation.CHAT_MESSAGE,
+    withoutAdvert: message.getScheduledMessageId() > 0,
+    element,
+    width: chat.config.mediaWidth,
+    height: chat.config.mediaHeight,
+    loadsAtOnce: false,
+    playsAtOnce: false,
+    onLoad: () => chat.addScrollListener(stop),
+    onUnload: () => chat.removeScrollListener(stop),
+  });
+}
+
 /** A film opens in the panel beside the chat; on phones it plays where it is. */
 export const film: BubbleKind = {
   fill(bubble) {
@@ -61,9 +79,7 @@ export const film: BubbleKind = {
     const key = isClip ? undefined : (message.getVideoKey() ?? undefined);
     const clip = isClip && videoPlayer.current ? message.getYoutubeId() : null;
     if (!chat.config.showContentWindow) {
-      const { mediaWidth: width, mediaHeight: height } = chat.config;
-      const place = { element: $film, width, height, loadsAtOnce: false, playsAtOnce: false };
-      if (clip) videoPlayer.current?.showClip({ youtubeId: clip, ...place });
+      if (clip) playInPlace(bubble, clip, $film);
       else MediaUtils.createVideoElement($film, message.getVideoId() ?? 0, key, message.getVideoThumb() ?? 0);
       $film.on('click', () => chat.viewMsgVideo(message));
       return;

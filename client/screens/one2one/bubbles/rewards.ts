@@ -1,3 +1,4 @@
+import { PetAge } from '../../../../contract/codes/pets.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { $new } from '../../../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../../../framework/dom/insertInertMarkup.ts';
@@ -5,8 +6,12 @@ import { filterHTML } from '../../../framework/dom/safeText.ts';
 import { settings } from '../../../framework/start/settings.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
+import { pets } from '../../pets/slot.ts';
 import type { ChatMsg } from '../ChatMsg.ts';
 import type { Bubble, BubbleKind } from './Bubble.ts';
+
+/** Width and height of a pet's picture. */
+const PET = [230, 180] as const;
 
 const leadToReward = (message: ChatMsg, id: number) =>
   message.setLinkButtonInfo(Lumt.get(2069), { cmd: 'level_reward_overlay', id });
@@ -33,12 +38,17 @@ export const levelReward: BubbleKind = {
   },
 };
 
-/** Pets are not there yet, so their words stand alone. */
+/** A pet has something to do with it, and is shown as a baby. */
 export const pet: BubbleKind = {
   cloth: 'bubble-news',
   fill(bubble) {
-    const reward = bubble.message.getContentId2();
+    const [kind, reward] = [bubble.message.getContentId(), bubble.message.getContentId2()];
     bubble.addWords();
+    if (kind && pets.current) {
+      const $pet = $new('div', 'one2one-chat-pet');
+      pets.current.showBaby(kind, $pet, ...PET);
+      bubble.add($new('div', 'one2one-chat-pet-wrapper pet-home pet-place').attr('data-age', PetAge.BABY).append($pet));
+    }
     if (!reward) return;
     leadToReward(bubble.message, reward);
     bubble.addLinkButton();

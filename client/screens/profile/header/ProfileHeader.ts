@@ -4,9 +4,11 @@ import type { ProfileAnswer } from '../../../../contract/profile.ts';
 import { AvatarGender } from '../../../../contract/codes/items.ts';
 import { followPattern } from '../../../players/accounts/followPattern.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { pavrin } from '../../../framework/pavrin.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { friendFinder } from '../../friendfinder/slot.ts';
 import { logout } from '../../landingpage/login.ts';
+import { openTradeOverview } from '../../../players/market/openTradeOverview.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { rules } from '../../rules/slot.ts';
 import { pictureAt } from '../Profile.ts';
@@ -102,9 +104,10 @@ export class ProfileHeader {
         new ProfileSettingsMenuController(account, this.relation).getInnerHtml(),
       );
     });
+    this.#offer('trades', !isGuide, () => openTradeOverview(account.getAccountId()));
     this.#initColours(isOwn && isPlayer);
     this.#offer('finder', isOwn && isPlayer && friendFinder.current !== undefined, () => friendFinder.current?.open());
-    this.#offer('leave', isOwn, logout);
+    this.#offer('leave', isOwn, () => pavrin.leavePage(logout));
   }
 
   #initColours(isOffered: boolean): void {

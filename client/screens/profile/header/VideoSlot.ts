@@ -1,9 +1,12 @@
-import { ProfileMediaFlowPlacement } from '../../../../contract/codes/walls.ts';
+import { ProfileMediaFlowPlacement, VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
+import { AdTrackingUtil } from '../../../framework/util/AdTrackingUtil.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
 import { MediaUtils } from '../../media/MediaUtils.ts';
+import { type Clip, videoPlayer } from '../../videoplayer/slot.ts';
 import type { ProfileVideo } from '../Profile.ts';
 import type { ChosenMedium, ProfileMediaFlowController } from '../ProfileMediaFlowController.ts';
 import type { ProfileView } from '../ProfileView.ts';
@@ -12,12 +15,16 @@ import { bubblePlaces } from './places.ts';
 
 /** Keys of embedded clips, which old profiles have, are no longer than this. */
 const LONGEST_CLIP_KEY = 12;
+/** In px. */
+const CLIP = { width: 520, height: 292 };
+const SMALL_CLIP = { width: 274, height: 154 };
 
 /** The film of a profile, or on the own one an invitation to choose one. */
 export class VideoSlot {
   readonly #view: ProfileView;
   readonly #media: ProfileMediaFlowController;
   readonly #$slot: ElementSet;
+  #clip: Clip | undefined;
 
   constructor(view: ProfileView, media: ProfileMediaFlowController) {
     this.#view = view;
@@ -35,6 +42,8 @@ export class VideoSlot {
 
   #draw(): void {
     const video = this.#view.profile.getVideo();
+    this.#clip?.stop();
+    this.#clip = undefined;
     this.#$slot.empty();
     if (video) this.#show(video);
     else if (this.#view.isOwn && RealmUtil.get().teskuVideoEnabled()) this.#invite();
@@ -44,11 +53,27 @@ export class VideoSlot {
   #show({ id, key, thumb }: ProfileVideo): void {
     const $film = $new('div', 'profile-film');
     const $card = $new('div', 'card card-plain').append($film).appendTo(this.#$slot);
-    const playable = key.length > LONGEST_CLIP_KEY ? key : undefined;
-    MediaUtils.createVideoElement($film, id ?? 0, playable, thumb ?? 0);
+    const isClip = key.length <= LONGEST_CLIP_KEY;
+    if (isClip && videoPlayer.current) this.#clip = this.#showClip($film, key);
+    else MediaUtils.createVideoElement($film, id ?? 0, isClip ? undefined : key, thumb ?? 0);
     addRemoveButton(this.#view, $card, () => {
       this.#view.profile.setVideo();
       this.#draw();
+    });
+  }
+
+  /** Views of a brand's film are counted by the brand. */
+  #showClip(element: ElementSet, youtubeId: string): Clip | undefined {
+    const { account } = this.#view;
+    const isBrand = account.isCommercialCharacter();
+    return videoPlayer.current?.showClip({
+      youtubeId,
+      location: isBrand ? VideoViewLocation.DO_NOT_TRACK : VideoViewLocation.PROFILE,
+      element,
+      ...(LayoutTarget.w320.isActive() ? SMALL_CLIP : CLIP),
+      loadsAtOnce: false,
+      playsAtOnce: false,
+      ...(isBrand && { onStart: () => AdTrackingUtil.doTrack('ACCOUNT_PROFILE_VIDEO_VIEW', account.getAccountId()) }),
     });
   }
 

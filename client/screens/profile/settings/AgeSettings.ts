@@ -1,4 +1,5 @@
 import { ConsentType } from '../../../../contract/codes/accounts.ts';
+import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { part } from '../../../framework/pages/template.ts';
@@ -69,6 +70,9 @@ export class AgeSettings {
       'account.save.birthdate',
       { b: day },
       (_handle, { lite }) => {
+        ClientContext.get()
+          .getClientData()
+          ?.setBirth(time / 1000);
         if (lite) {
           this.#dialog.isTeskuLite = true;
           this.#dialog.data = { ...this.#dialog.data, c: ConsentType.CONSENT_WITHDRAWN };

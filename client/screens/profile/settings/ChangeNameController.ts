@@ -1,8 +1,9 @@
 import type { Refusal } from '../../../../contract/messages.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { affords, purchase } from '../../../players/accounts/purchase.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
-import { showAlertUsingSimpleTextOverlay, showConfirm } from '../../../framework/dialogs/showConfirm.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { filterHTML } from '../../../framework/dom/safeText.ts';
 import { FixedSizeOverlay } from '../../../framework/overlays/FixedSizeOverlay.ts';
@@ -51,8 +52,7 @@ export class ChangeNameController {
 
     const $yes = part($offer, '.changeName-yes').on('click', () => {
       $yes.off('click');
-      if ((ClientContext.get().getClientData()?.getCurrency() ?? 0) < PRICE) showAlert(Lumt.get(1113));
-      else this.#hdl?.setNewOverlayContent($form);
+      if (affords({ diamonds: PRICE })) this.#hdl?.setNewOverlayContent($form);
     });
     part($offer, '.changeName-no').on('click', () => this.#hdl?.close());
   }
@@ -124,31 +124,26 @@ export class ChangeNameController {
   #askLast(name: string): void {
     if (this.#isBuying) return;
     this.#isBuying = true;
-    const words = Lumt.get(3153).replace('$NAME$', () => filterHTML(name));
-    const forget = () => (this.#isBuying = false);
-    showConfirm(words, Lumt.get(2883), Lumt.get(1073), Lumt.get(1074), () => this.#buy(name), forget);
-  }
-
-  /** What was paid for counts, wherever the player has gone meanwhile. */
-  #buy(name: string): void {
-    pavrin.getGlobalPage().pipeRequest(
-      'account.name.change',
-      { name },
-      () => {
+    purchase({
+      price: { diamonds: PRICE },
+      name: 'account.name.change',
+      fields: { name },
+      question: { text: Lumt.get(3153).replace('$NAME$', () => filterHTML(name)), title: 2883, yes: 1073, no: 1074 },
+      onCancel: () => (this.#isBuying = false),
+      onDone: () => {
         this.#isBuying = false;
         this.#celebrate(name);
       },
-      (_handle, refusal) => {
+      onRefused: (refusal) => {
         this.#isBuying = false;
         if (this.#hdl?.isOpen()) this.#tellError(wordsOf(refusal));
         else showAlert(wordsOf(refusal));
       },
-    );
+    });
   }
 
   #celebrate(name: string): void {
     AudioClip.AUDIOCLIP_DIAMONDS_SPEND.play();
-    ClientContext.get().getClientData()?.subtractDiamonds(PRICE);
     ClientContext.get().getAccount().setName(name);
     const words = Lumt.get(3152).replace('$NAME$', () => filterHTML(name));
     showAlertUsingSimpleTextOverlay(words, 1425, 1056, reload);

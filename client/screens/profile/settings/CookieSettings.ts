@@ -1,16 +1,14 @@
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
-import { $, $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
-import { settings } from '../../../framework/start/settings.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
-import { LinkButtonUtil } from '../../../players/links/LinkButtonUtil.ts';
+import { makeCookieLine$ } from '../../consent/makeCookieLine.ts';
 import { band, makeView$, paragraph } from './makeView.ts';
 import type { SettingsDialog } from './SettingsDialog.ts';
 
 /** A second press within so many ms doesn't count. */
 const CHANGE_PAUSE = 2000;
-const LINK = '$LINKTEXT$';
 
 const describe = ($target: ElementSet): ElementSet =>
   $target
@@ -35,7 +33,7 @@ export class CookieSettings {
   #show(): void {
     const $view = makeView$('cookies', 2854, () => this.#dialog.showMain());
     describe($view.append(band(2854)));
-    this.#dialog.showView($view.append(this.#makeChoice$()).append(makeFooter$()));
+    this.#dialog.showView($view.append(this.#makeChoice$()).append(makeCookieLine$().addClass('accountSettings-foot')));
   }
 
   #makeChoice$(): ElementSet {
@@ -59,17 +57,4 @@ export class CookieSettings {
       .append($box)
       .append($new('span', '', Lumt.get(2951)));
   }
-}
-
-function makeFooter$(): ElementSet {
-  const [before = '', after = ''] = Lumt.get(2954).split(LINK);
-  const $link = $new('button', 'link', Lumt.get(2955)).on('click', () => {
-    const page = settings.cookiePage;
-    LinkButtonUtil.openUrl(
-      page.startsWith('/') ? `${pavrin.getHostUrlPrefix() || window.location.origin}${page}` : page,
-    );
-  });
-  const $footer = $new('p', 'accountSettings-foot');
-  $footer.get()?.append(before, ...$($link), after);
-  return $footer;
 }

@@ -11,6 +11,7 @@ import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../../framework/testing/useTemplates.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
 import { logIn } from '../../../testing/logIn.ts';
+import { friendFinder } from '../../friendfinder/slot.ts';
 import settingsMarkup from './AccountSettings.overlayTemplate.fjor?raw';
 import { AccountSettingsController } from './AccountSettingsController.ts';
 import nameMarkup from './ChangeName.overlayTemplate.fjor?raw';
@@ -49,7 +50,7 @@ describe('settings', () => {
     answer('account.settings.get.data', data);
   };
   const sections = () =>
-    ['consent', 'age', 'emails', 'cookies', 'delete']
+    ['consent', 'age', 'emails', 'school', 'cookies', 'delete']
       .filter((name) => $(`.accountSettings-${name}`).length > 0)
       .join(' ');
   const textOf = (name: string) =>
@@ -59,9 +60,9 @@ describe('settings', () => {
   const { USER_CONSENT, PARENT_CONSENT_EMAIL, KWS_USER, NO_CONSENT } = ConsentType;
 
   it.each<[string, AccountSettings, boolean, string]>([
-    ['of a player', { c: USER_CONSENT, b: 12 }, false, 'consent age emails cookies delete'],
-    ['without a yes', { c: NO_CONSENT, b: 0 }, false, 'consent emails cookies delete'],
-    ['whose parent is asked elsewhere', { c: KWS_USER, b: 12 }, false, 'age emails cookies delete'],
+    ['of a player', { c: USER_CONSENT, b: 12 }, false, 'consent age emails school cookies delete'],
+    ['without a yes', { c: NO_CONSENT, b: 0 }, false, 'consent emails school cookies delete'],
+    ['whose parent is asked elsewhere', { c: KWS_USER, b: 12 }, false, 'age emails school cookies delete'],
     ['about consent alone', { c: KWS_USER, b: 12 }, true, 'consent'],
   ])('%s', (_who, data, onlyConsent, expected) => {
     open(data, onlyConsent);
@@ -77,6 +78,18 @@ describe('settings', () => {
     expect(textOf('age')).toBe(expected);
   });
 
+  it('the school is text, and its pencil leads to the friend finder', () => {
+    const openFinder = vi.fn();
+    friendFinder.current = { open: openFinder };
+    vi.spyOn(RealmUtil.get(), 'getSchoolGrades').mockReturnValue({ 5: '5' });
+    const f = { schoolName: '<b>Hill', schoolId: 1, schoolGrade: 5, schoolClass: 2, firstName: 'Ida' };
+    open({ c: USER_CONSENT, b: 12, f });
+    expect(textOf('school')).toBe('[1441]: <b>Hill|[1443]: 5|[1442]: |[1403]: Ida');
+    press('.accountSettings-school .accountSettings-edit');
+    expect(openFinder).toHaveBeenCalledExactlyOnceWith({ startInEditMode: true });
+    friendFinder.current = undefined;
+  });
+
   it('a consent that is taken back takes the addresses with it', () => {
     open({ c: PARENT_CONSENT_EMAIL, b: 12, p: 'mum@post.example', m: ['<b>me</b>@post.example'] });
     expect(textOf('emails')).toBe('<b>me</b>@post.example|mum@post.example');
@@ -86,6 +99,19 @@ describe('settings', () => {
     answer('account.change.consent', {});
     expect([sections(), textOf('consent')]).toEqual(['consent cookies delete', '[2858]|[2859]']);
     expect(ClientContext.get().getAccount().isTeskuLite()).toBe(true);
+  });
+
+  it('the age goes by a new date of birth at once', () => {
+    open({ c: USER_CONSENT, b: 17 });
+    press('.accountSettings-age .accountSettings-edit');
+    const year = new Date().getUTCFullYear() - 6;
+    $('.accountSettings-view input').val(`${year}-01-01`);
+    press('.accountSettings-view > .button');
+    answer('account.save.birthdate', { lite: true });
+    expect([ClientContext.get().getUserAge(), ClientContext.get().getUserBTS()]).toEqual([
+      6,
+      Date.UTC(year, 0, 1) / 1000,
+    ]);
   });
 
   it('a refused date of birth is forgotten', () => {

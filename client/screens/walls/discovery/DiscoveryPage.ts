@@ -23,8 +23,10 @@ const READ_AHEAD = 3;
 /** Between two reloads, in ms. */
 const RELOAD_PAUSE = 5000;
 
+export const start = (): unknown => new DiscoveryPage();
+
 /** Tiles of what there is to see, or of what carries one hashtag. */
-export class DiscoveryPage {
+class DiscoveryPage {
   readonly #$list: ElementSet = $('#walld_slist');
   readonly #list: StreamingList<SectionRecord>;
   #hashtag = hashtagOf(Utils.getQueryObject()?.['hashtag']);

@@ -1,10 +1,11 @@
 import { DimmingMode } from '../../../../contract/codes/interface.ts';
+import { VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { $new } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../../../framework/overlays/CenteredOverlay.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
-import { videoPlayer } from '../../videoplayer/slot.ts';
+import { type Clip, videoPlayer } from '../../videoplayer/slot.ts';
 
 const SIZES = { phone: { width: 271, height: 152 }, other: { width: 524, height: 295 } };
 
@@ -18,8 +19,19 @@ export function playClip(youtubeId: string): void {
   const isPhone = LayoutTarget.w320.isActive();
   const size = SIZES[isPhone ? 'phone' : 'other'];
   const $player = $new('div').css(size);
+  let clip: Clip | undefined;
   new CenteredOverlay($player, DimmingMode.ALL, {
-    onOpenTransitionCompleted: () =>
-      player.showClip({ youtubeId, element: $player, ...size, loadsAtOnce: !isPhone, playsAtOnce: !isPhone }),
+    onOpenTransitionCompleted() {
+      const location = VideoViewLocation.DISCOVERY_PAGE;
+      clip = player.showClip({
+        youtubeId,
+        location,
+        element: $player,
+        ...size,
+        loadsAtOnce: !isPhone,
+        playsAtOnce: !isPhone,
+      });
+    },
+    onClose: () => clip?.stop(),
   }).open();
 }

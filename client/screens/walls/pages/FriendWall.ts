@@ -1,7 +1,7 @@
 import { NewbieWelcomePage } from '../../../../contract/codes/accounts.ts';
 import { MainMenuPage, TopbarType } from '../../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
-import { WallContext } from '../../../../contract/codes/walls.ts';
+import { VideoViewLocation, WallContext } from '../../../../contract/codes/walls.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $ } from '../../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
@@ -17,6 +17,7 @@ import { WritingPlace } from './WritingPlace.ts';
 
 /** What friends have written and shared. */
 export class FriendWall implements WallController {
+  readonly clipLocation = VideoViewLocation.WALL_POST_FRIEND;
   readonly #feed: WallFeed;
 
   constructor() {

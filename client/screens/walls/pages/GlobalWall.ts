@@ -1,7 +1,7 @@
 import { NewbieWelcomePage } from '../../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
-import { WallContext } from '../../../../contract/codes/walls.ts';
+import { VideoViewLocation, WallContext } from '../../../../contract/codes/walls.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $, $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
@@ -31,6 +31,7 @@ const LONGEST_WAY = { phone: 300, other: 550 };
 
 /** The wall of everybody, or what everybody has written with one hashtag. */
 export class GlobalWall implements WallController {
+  readonly clipLocation = VideoViewLocation.WALL_POST_GLOBAL;
   readonly #$list: ElementSet = $('#wallg_slist');
   readonly #hashtag: string | null;
   readonly #feed: WallFeed;

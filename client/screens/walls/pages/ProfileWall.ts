@@ -1,7 +1,7 @@
 import { AccountRelation, AccountViewUpdateType, NewbieWelcomePage } from '../../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../../contract/codes/chat.ts';
 import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
-import { WallContext } from '../../../../contract/codes/walls.ts';
+import { VideoViewLocation, WallContext } from '../../../../contract/codes/walls.ts';
 import type { Account, AccountView } from '../../../players/accounts/Account.ts';
 import { AccountDataStore } from '../../../players/accounts/AccountDataStore.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
@@ -27,6 +27,7 @@ import { WritingPlace } from './WritingPlace.ts';
 
 /** The wall of one player, below that player's profile. */
 export class ProfileWall implements WallController {
+  readonly clipLocation = VideoViewLocation.WALL_POST_PROFILE;
   readonly #page: Page = pavrin.getPage();
   readonly #accountId: number;
   readonly #feed: WallFeed;

@@ -1,3 +1,4 @@
+import type { VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
 import { AccountAvatarView } from '../../../players/accounts/AccountAvatarView.ts';
 import { AccountNameView } from '../../../players/accounts/AccountNameView.ts';
@@ -34,7 +35,7 @@ export class PostDisplay {
   #onTagged: ((tagLine: string, tagCount: number) => void) | undefined;
   #onVoted: ((option: number) => void) | undefined;
 
-  constructor($post: ElementSet, post: UserFeedWallPost) {
+  constructor($post: ElementSet, post: UserFeedWallPost, clipLocation?: VideoViewLocation) {
     this.$post = $post;
     this.post = post;
     this.comments = new PostCounter(this.find('.walls-post-comment-count'), [6153, 6154]);
@@ -49,7 +50,7 @@ export class PostDisplay {
     this.setLikes(post.getLikes());
     this.setShares(post.getShares());
     this.setCommentCount(post.getCommentCount());
-    new PostMedia(part($post, '.walls-post-media')).show(post);
+    new PostMedia(part($post, '.walls-post-media')).show(post, clipLocation);
     this.#tagLine = this.#makeTagLine();
     this.#poll = this.#makePoll();
     this.#showFigure();

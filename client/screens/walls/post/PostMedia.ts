@@ -1,3 +1,4 @@
+import type { VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import type { LinkCommand } from '../../../../contract/linkCommands.ts';
 import { $, $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { pressable } from '../../../framework/dom/pressable.ts';
@@ -8,7 +9,7 @@ import { getThumbnailUrl } from '../../../players/image/imageUrls.ts';
 import { LinkButtonUtil } from '../../../players/links/LinkButtonUtil.ts';
 import { LookBookController } from '../../lookbook/LookBookController.ts';
 import { MediaUtils } from '../../media/MediaUtils.ts';
-import { videoPlayer } from '../../videoplayer/slot.ts';
+import { type ClipRequest, videoPlayer } from '../../videoplayer/slot.ts';
 import type { UserFeedWallPost } from '../UserFeedWallPost.ts';
 
 /** Clips of the outside player, in px. */
@@ -23,14 +24,21 @@ export class PostMedia {
   }
 
   /** Takes the place away where there is nothing to show. */
-  show(post: UserFeedWallPost): void {
+  show(post: UserFeedWallPost, location?: VideoViewLocation): void {
     const look = post.getAvatarLookString();
     const youtubeId = post.getYoutubeId();
     const videoId = post.getVideoId();
     const imageId = post.getImageId();
     const button = post.getButtonText();
     if (look) this.setAvatarLook(look, post.getOwnerAccount().isTeskuLite());
-    else if (youtubeId) this.setMediaYoutube(youtubeId);
+    else if (youtubeId)
+      this.setMediaYoutube({
+        youtubeId,
+        ...CLIP,
+        ...(location !== undefined && { location }),
+        withoutAdvert: post.isScheduledWallpost(),
+        onStart: () => AdTrackingUtil.doTrack('WALL_POST_VIDEO_VIEW', post.getIdForAdtracking()),
+      });
     else if (videoId) this.setMediaVideo(videoId, post.getVideoKey(), Number(post.getVideoThumbnail()) || 0);
     else if (imageId) this.setMediaImage(imageId, post.getIdForAdtracking());
     else if (!button) this.#$media.remove();
@@ -44,11 +52,10 @@ export class PostMedia {
     pressable($look, Lumt.get(6050), () => LookBookController.get().displayFullScreen(look, false, isTeskuLite));
   }
 
-  setMediaYoutube(youtubeId: string, size = CLIP): void {
+  setMediaYoutube(clip: Omit<ClipRequest, 'element' | 'loadsAtOnce' | 'playsAtOnce'>): void {
     const player = videoPlayer.current;
-    if (player) {
-      player.showClip({ youtubeId, element: this.#$media, ...size, loadsAtOnce: false, playsAtOnce: false });
-    } else this.setMediaVideo(0, undefined, 0);
+    if (player) player.showClip({ ...clip, element: this.#$media, loadsAtOnce: false, playsAtOnce: false });
+    else this.setMediaVideo(0, undefined, 0);
   }
 
   /** Without a key the film can't be played, and a line says so. */

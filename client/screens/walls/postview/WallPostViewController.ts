@@ -1,3 +1,4 @@
+import { VideoViewLocation } from '../../../../contract/codes/walls.ts';
 import type { Answer } from '../../../../contract/messages.ts';
 import type { OpenedPostChange } from '../../../../contract/walls.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
@@ -62,7 +63,10 @@ export class WallPostViewController implements OpenedPost, CommentHost {
       addGroupUpdateImmediate: (_group, update) => update && this.#update(update),
       removeItem: (listId) => this.#remove(listId),
     };
-    this.#postCtrl = new WallPostController($post, post, { getFeed: () => feed });
+    this.#postCtrl = new WallPostController($post, post, {
+      clipLocation: VideoViewLocation.WALL_POST_OVERLAY,
+      getFeed: () => feed,
+    });
     if (opener) this.#postCtrl.takeTickFrom(opener);
     opener?.setSecond(this.#postCtrl);
     this.#postCtrl.initShareBtn(() => this.#share());

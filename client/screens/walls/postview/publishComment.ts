@@ -33,23 +33,22 @@ export function publishComment(
       ...(roomId && { roomId }),
     },
     (_handle, answer) => {
-      composer.reset();
+      composer.reset(true);
       onPublished(answer);
     },
     (_handle, refusal) => {
-      composer.togglePosting(false);
-      tellWhy(refusal, composer);
+      if (refusal.aiblocked || refusal.textblocked) composer.reset(false);
+      else composer.togglePosting(false);
+      tellWhy(refusal);
     },
   );
 }
 
-function tellWhy(refusal: Refusal<'walls.comment.add'>, composer: Composer): void {
+function tellWhy(refusal: Refusal<'walls.comment.add'>): void {
   const { isCustom, aiblocked, textblocked, missingPerm, errorText = '', errorHeader } = refusal;
   if (!isCustom) return; // the line tells of what went wrong there
-  if (aiblocked || textblocked) {
-    composer.reset();
-    showPictureNotAllowedPopup(errorText, errorHeader);
-  } else if (missingPerm && errorText) {
+  if (aiblocked || textblocked) showPictureNotAllowedPopup(errorText, errorHeader);
+  else if (missingPerm && errorText) {
     showAlert(errorText, undefined, undefined, () => consent.current?.openTeskuLiteOverlay(2926, true));
   } else tellRefusal(refusal);
 }

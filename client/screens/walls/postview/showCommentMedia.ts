@@ -1,4 +1,4 @@
-import { WallPostType } from '../../../../contract/codes/walls.ts';
+import { VideoViewLocation, WallPostType } from '../../../../contract/codes/walls.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { PostMedia } from '../post/PostMedia.ts';
 import type { UserWallComment } from '../UserWallComment.ts';
@@ -15,7 +15,7 @@ export function showCommentMedia($content: ElementSet, comment: UserWallComment)
   if (!look && !youtubeId && !videoId && !imageId) return;
   const media = new PostMedia($new('div', 'wallComment-media walls-post-media').appendTo($content));
   if (look) media.setAvatarLook(look, comment.getOwnerAccount().isTeskuLite());
-  else if (youtubeId) media.setMediaYoutube(youtubeId, CLIP);
+  else if (youtubeId) media.setMediaYoutube({ youtubeId, ...CLIP, location: VideoViewLocation.WALL_COMMENT });
   else if (videoId)
     media.setMediaVideo(videoId, comment.getCommentVideoKey(), Number(comment.getCommentVideoThumb()) || 0);
   else if (imageId) media.setMediaImage(imageId, 0);

@@ -1,0 +1,129 @@
+import type { KnownType, Offered, Trades } from '../../../../contract/market.ts';
+import { AudioClip } from '../../../framework/audio/AudioClip.ts';
+import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
+import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { FixedSizeOverlay } from '../../../framework/overlays/FixedSizeOverlay.ts';
+import { part, template } from '../../../framework/pages/template.ts';
+import { pavrin } from '../../../framework/pavrin.ts';
+import { Lumt } from '../../../framework/texts/Lumt.ts';
+import { EventUtil } from '../../../framework/util/EventUtil.ts';
+import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
+import { formatTimeUntil } from '../../../framework/util/timeTexts.ts';
+import { ClientContext } from '../../accounts/ClientContext.ts';
+import { LevelRewardController } from '../../levels/LevelRewardController.ts';
+import { tradedKinds } from '../kinds.ts';
+
+const getTradesTemplate$ = template('.trades-overlay');
+const getOfferTemplate$ = template('.trades-offer');
+
+type Traded = ReturnType<typeof tradedKinds>[number];
+
+/** What one player sells, with a tab for each kind of thing. */
+export class TradesOverlay {
+  readonly #accountId: number;
+  readonly #$content = $new('div');
+  readonly #tabs: { kind: Traded; $button: ElementSet }[];
+  #shown: Traded | undefined;
+
+  constructor(accountId: number, type: KnownType) {
+    this.#accountId = accountId;
+    this.#tabs = tradedKinds().map((kind) => ({ kind, $button: this.#makeTab(kind) }));
+    new FixedSizeOverlay(this.#$content, { onClose: () => (this.#shown = undefined) })
+      .open()
+      .setButtons(...this.#tabs.map(({ $button }) => $button));
+    const first = this.#tabs.find(({ kind }) => kind.type === type) ?? this.#tabs[0];
+    if (first) this.#show(first.kind);
+  }
+
+  get #isOwn(): boolean {
+    return ClientContext.get().isOwnAccount(this.#accountId);
+  }
+
+  #makeTab(kind: Traded): ElementSet {
+    const { icon, name } = kind.trades;
+    return $new('button', 'tradeOverviewButtons button button-icon button-quiet')
+      .attr('aria-label', Lumt.get(name))
+      .append($new('i', `icon icon-${icon}`))
+      .on('click', () => {
+        if (this.#shown !== kind && !EventUtil.clickSpam()) this.#show(kind);
+      });
+  }
+
+  /** An answer that comes after another tab was chosen is of no use. */
+  #show(kind: Traded): void {
+    this.#shown = kind;
+    for (const { kind: other, $button } of this.#tabs) {
+      $button.toggleClass('active button-reward', other === kind).toggleClass('button-quiet', other !== kind);
+      $button.attr('aria-pressed', String(other === kind));
+    }
+    const $wait = $new('span', 'spinner loading').attr('role', 'img').attr('aria-label', Lumt.get(6109));
+    this.#fill(getTradesTemplate$().append($wait));
+    pavrin.getGlobalPage().pipeRequest(
+      kind.trades.list,
+      { aid: this.#accountId },
+      (_handle, trades) => {
+        if (this.#shown === kind) this.#fill(this.#makeList(kind, trades));
+      },
+      (_handle, refusal) => tellRefusal(refusal),
+    );
+  }
+
+  #fill($list: ElementSet): void {
+    this.#$content.empty().append($list);
+  }
+
+  #makeList(kind: Traded, { n: name, t: offers }: Trades<Offered>): ElementSet {
+    const $list = getTradesTemplate$();
+    part($list, '.title').text(this.#isOwn ? Lumt.get(3471) : Lumt.get(3472).replace('$NAME$', () => name));
+    if (offers.length === 0) $list.append($new('p', 'trades-empty', Lumt.get(this.#isOwn ? 3474 : 3473)));
+    const now = RealmUtil.get().getServerTimeSecs();
+    const current = offers.filter(({ toTs }) => toTs > now);
+    return $list.append(current.flatMap((offer) => [...this.#makeRow(kind, offer, offer.toTs - now)]));
+  }
+
+  #makeRow(kind: Traded, offer: Offered, secondsLeft: number): ElementSet {
+    const $row = getOfferTemplate$();
+    part($row, '.trades-picture').append(kind.trades.paintOffer(offer));
+    part($row, '.icon').addClass(offer.sapphires ? 'icon-sapphire' : 'icon-diamond');
+    part($row, '.number').text(offer.sapphires || offer.diamonds);
+    part($row, '.trades-left').text(Lumt.get(2059).replace('$TIMELEFT$', formatTimeUntil(secondsLeft)));
+    const $button = part($row, '.button').text(Lumt.get(this.#isOwn ? 1035 : 1054));
+    if (this.#isOwn) $button.addClass('button-quiet').on('click', () => askToTakeBack(kind, offer, $row));
+    else bindBuyButton($button, kind, offer, $row);
+    return $row;
+  }
+}
+
+function bindBuyButton($button: ElementSet, kind: Traded, offer: Offered, $row: ElementSet): void {
+  const { reward } = kind.trades;
+  const rewards = LevelRewardController.get();
+  if (reward && !rewards.hasLevelReward(reward)) rewards.decorateElement($button, reward);
+  let isBuying = false;
+  $button.on('click', () => {
+    if (isBuying || EventUtil.clickSpam() || (reward && rewards.eatsClick($button, reward))) return;
+    isBuying = true;
+    kind.trades.buy(offer, {
+      onBought() {
+        kind.fly(part($row, '.trades-picture'));
+        AudioClip.AUDIOCLIP_DIAMONDS_SPEND.play();
+        $row.remove();
+      },
+      onEnd: () => (isBuying = false),
+    });
+  });
+}
+
+function askToTakeBack({ trades }: Traded, { uiid }: Offered, $row: ElementSet): void {
+  const stop = () =>
+    pavrin.getGlobalPage().pipeRequest(
+      trades.takeBack,
+      { uiid },
+      () => {
+        $row.remove();
+        trades.setNotForSale(uiid);
+      },
+      (_handle, refusal) => tellRefusal(refusal),
+    );
+  showConfirm(Lumt.get(3375), Lumt.get(2883), Lumt.get(1073), Lumt.get(1074), stop);
+}

@@ -1,0 +1,396 @@
+import {
+  AdAvailability,
+  AffiliateTrackType,
+  RewardVideoAffiliateType,
+  RewardVideoEventType,
+  VideoDisplayLocation,
+} from '../../../../contract/codes/ads.ts';
+import type { Answer } from '../../../../contract/messages.ts';
+import { showAlert } from '../../../framework/dialogs/showAlert.ts';
+import { pavrin } from '../../../framework/pavrin.ts';
+import { Lumt } from '../../../framework/texts/Lumt.ts';
+import { attempt } from '../../../framework/util/attempt.ts';
+import { placeInContent } from '../../../framework/util/places.ts';
+import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { adListeners, type Ads } from '../slot.ts';
+import { affiliateTrack } from './affiliateTrack.ts';
+import { AdKivoOverlay } from './AdKivoOverlay.ts';
+import { setDebugInfo } from './debugInfo.ts';
+import { KivoFlights } from './KivoFlights.ts';
+import { onVideoPlayed } from './lastVideos.ts';
+import { partnerName } from './networks/networks.ts';
+import { Partners } from './Partners.ts';
+import { addPrize, type Prize, PrizeLadder, takePrizeBack } from './PrizeLadder.ts';
+import { showCookieConsentOverlay } from './showCookieConsentOverlay.ts';
+import { SponsoredVideoController } from './SponsoredVideoController.ts';
+
+type PartnerId = RewardVideoAffiliateType;
+
+const { READY, NOT_READY, NONE_LEFT } = AdAvailability;
+const { SPONSORED_VIDEO } = RewardVideoAffiliateType;
+const { AD_KIVO } = VideoDisplayLocation;
+const { VIDEO_READY, VIDEO_STARTED, VIDEO_COMPLETED, VIDEO_CLOSED, ERROR } = RewardVideoEventType;
+
+/** A film whose end nobody has reported holds the next one up for so long, in ms. */
+const LONGEST_FILM = 60_000;
+/** Seconds until the next film starts by itself. */
+const COUNTDOWN = 5;
+
+type Prizes = Answer<'adkivo.v4d.get'>['viewStats'];
+type Order = Answer<'adkivo.get.affiliatePriority'>;
+
+/** Films that are rewarded: offered by Kivo or by a button, played by whoever has one, and paid when they were seen. */
+export class AdKivoController implements Ads {
+  static #instance: AdKivoController | undefined;
+
+  readonly #sponsored = SponsoredVideoController.get();
+  readonly #partners = new Partners(this.#sponsored);
+  readonly #ladder: PrizeLadder;
+  readonly #birdOrder: PartnerId[];
+  readonly #seeMoreOrder: PartnerId[];
+  #availability: AdAvailability = NOT_READY;
+  readonly #flights = new KivoFlights(
+    () => this.#canOffer(),
+    () => this.#tell(),
+  );
+  #isVideoActive = false;
+  #videoStarted = -Infinity;
+  #wasSeenToEnd = false;
+  /** Two presses choose one film. */
+  #isChoosing = false;
+  #popup: AdKivoOverlay | undefined;
+
+  static start(prizes: Prizes, order: Order): AdKivoController {
+    AdKivoController.#instance = new AdKivoController(prizes, order);
+    return AdKivoController.#instance;
+  }
+
+  static get(): AdKivoController {
+    if (!AdKivoController.#instance) throw new Error('Tried to get AdKivoController before it was initialized');
+    return AdKivoController.#instance;
+  }
+
+  private constructor(prizes: Prizes, order: Order) {
+    this.#ladder = new PrizeLadder(prizes);
+    this.#birdOrder = order.adKivoAffiliatePriority ?? [];
+    this.#seeMoreOrder = order.seeMoreAffiliatePriority ?? [];
+    for (const partner of Object.values(RewardVideoAffiliateType)) {
+      if (prizes[`cap${partner}` as keyof Prizes]) this.#cap(partner);
+    }
+    this.#sponsored.onVastReady = () => this.#onAffiliateVastVideoReady();
+    this.#partners.start(this.#birdOrder, this.#hear);
+  }
+
+  // For others
+
+  getOrder(): readonly PartnerId[] {
+    return this.#birdOrder;
+  }
+
+  getStateOf(partner: PartnerId): AdAvailability {
+    return this.#partners.stateOf(partner);
+  }
+
+  getCanEarnSapphires(): boolean {
+    return this.#ladder.canEarnSapphires;
+  }
+
+  getCurrentPrize(): Prize {
+    return this.#ladder.current;
+  }
+
+  /** Also for a while after a film that has begun and never told its end. */
+  isVideoActive(): boolean {
+    return this.#isVideoActive || performance.now() - this.#videoStarted < LONGEST_FILM;
+  }
+
+  isAdKivoActive(): boolean {
+    return this.#flights.isFlying() || this.#isVideoActive || this.#popup !== undefined;
+  }
+
+  setVideoActive(isActive: boolean): void {
+    this.#isVideoActive = isActive;
+    if (!isActive) this.#lookForFilms();
+    this.#tell(isActive ? NOT_READY : this.#availability);
+  }
+
+  onConsentChange(): void {
+    this.#partners.onConsentChange();
+  }
+
+  canPlayVideoOnDemand(): AdAvailability {
+    return this.#canOffer() ? READY : NOT_READY;
+  }
+
+  playVideoOnDemand(): void {
+    if (this.#availability === READY && !this.isAdKivoActive()) this.#offerVideo();
+    else showAlert(Lumt.get(1934));
+  }
+
+  // Partners
+
+  /** Every partner tells everything here. */
+  readonly #hear = (partner: PartnerId, event: RewardVideoEventType, campaignId = 0): void => {
+    if (!this.#partners.take(partner, event)) return;
+    const name = Object.entries(RewardVideoEventType).find(([, value]) => value === event)?.[0] ?? event;
+    setDebugInfo(`${partnerName(partner)}: ${name}`);
+    if (event === VIDEO_STARTED) {
+      this.#isVideoActive = true;
+      this.#flights.stay();
+    }
+    if (event === VIDEO_COMPLETED) {
+      this.#wasSeenToEnd = true;
+      affiliateTrack(partner, AffiliateTrackType.VIDEOS_COMPLETED);
+    }
+    if (event === VIDEO_CLOSED) {
+      this.#onVideoClosed(partner, campaignId);
+      return;
+    }
+    if (event === ERROR) {
+      this.#endVideo();
+      this.#lookForFilms();
+    }
+    this.#updateAvailability();
+    if (event === VIDEO_READY && !this.isAdKivoActive()) this.#flights.startSoon();
+  };
+
+  /** An ad server has sent a film: the realm has one to show, if it had none before. */
+  #onAffiliateVastVideoReady(): void {
+    const state = this.#partners.stateOf(SPONSORED_VIDEO);
+    if (state === READY || state === AdAvailability.CAPPED) return;
+    this.#partners.startSponsored(this.#hear);
+    this.#hear(SPONSORED_VIDEO, VIDEO_READY);
+  }
+
+  #cap(partner: PartnerId): void {
+    setDebugInfo(`View cap reached for ${partnerName(partner)}`);
+    this.#partners.cap(partner);
+    this.#updateAvailability();
+  }
+
+  #lookForFilms(): void {
+    this.#partners.refresh();
+    this.#availability = this.#partners.isReady() && this.#ladder.current.amount > 0 ? READY : NOT_READY;
+  }
+
+  #updateAvailability(): void {
+    const before = this.#availability;
+    this.#availability = this.#partners.isReady() ? READY : this.#partners.haveNoneLeft() ? NONE_LEFT : NOT_READY;
+    if (this.#availability === NOT_READY && before === NOT_READY) return;
+    this.#tell();
+    if (this.#availability === READY) this.#popup?.notifyOfNewVideo();
+    else this.#popup?.notifyOfNoMoreVideos();
+  }
+
+  #tell(availability = this.#availability): void {
+    for (const listener of adListeners) attempt(() => listener.onAdKivoVideoAvailabilityChange(availability));
+  }
+
+  // The bird
+
+  #canOffer(): boolean {
+    const isFree = !this.isAdKivoActive() && this.#ladder.current.amount > 0;
+    if (this.#availability !== READY) this.#partners.refresh();
+    return isFree && this.#availability === READY;
+  }
+
+  claimAdKivo(): void {
+    affiliateTrack(0, AffiliateTrackType.ADKIVO_CLICK);
+    this.#offerVideo();
+  }
+
+  adKivoMissed(): void {
+    this.#flights.land();
+    this.#restUnlessBusy();
+  }
+
+  /** The bird comes again, also to somebody who has only looked at its offer. */
+  #restUnlessBusy(): void {
+    if (this.isAdKivoActive()) return;
+    this.#tell();
+    this.#flights.restUnlessWaiting();
+  }
+
+  // The offer
+
+  #offerVideo(): void {
+    if (this.#ladder.current.amount === 0) {
+      this.#tell(NOT_READY);
+      return;
+    }
+    this.#open((listener) =>
+      AdKivoOverlay.createPreVideoPopup(this.getCanEarnSapphires(), {
+        ...listener,
+        onWatch: () => this.#askForCookies(() => this.#playVideo(this.#birdOrder)),
+      }),
+    );
+  }
+
+  /** A popup takes the place of the one before. What that one tells later is about itself alone. */
+  #open(create: (listener: { onClose: () => void }) => AdKivoOverlay): AdKivoOverlay {
+    this.#closePopup();
+    const popup = create({
+      onClose: () => {
+        if (this.#popup === popup) this.#popup = undefined;
+        this.#restUnlessBusy();
+      },
+    });
+    this.#popup = popup;
+    popup.open();
+    this.#tell();
+    return popup;
+  }
+
+  #closePopup(): void {
+    const popup = this.#popup;
+    this.#popup = undefined;
+    popup?.close();
+  }
+
+  #askForCookies(onAccept: () => void): void {
+    if (ClientContext.get().getClientData()?.hasCookieConsent()) {
+      onAccept();
+      return;
+    }
+    this.#closePopup();
+    showCookieConsentOverlay(onAccept, () => this.#updateAvailability());
+  }
+
+  // The film
+
+  /** Plays a film of a partner's ad server, or of the first in the list that has one. */
+  #playVideo(order: PartnerId[]): void {
+    if (this.isVideoActive() || this.#isChoosing) {
+      setDebugInfo("Another film plays, or hasn't told its end");
+      return;
+    }
+    if (this.#sponsored.getRandomSponsoredVideo(AD_KIVO)?.isHighPriority()) {
+      this._playVideoWithPriority(order);
+      return;
+    }
+    this.#isChoosing = true;
+    void this.#sponsored.findAffiliateVastVideo().then((video) => {
+      this.#isChoosing = false;
+      if (!video) {
+        this._playVideoWithPriority(order);
+        return;
+      }
+      onVideoPlayed(-1);
+      this.#beginVideo(SPONSORED_VIDEO);
+      this.#sponsored.playAffiliateVastVideo(video);
+    });
+  }
+
+  /** Also for the staff's tool, which names one partner. */
+  _playVideoWithPriority(order: readonly PartnerId[]): void {
+    const partner = order.find(
+      (one) =>
+        this.#partners.stateOf(one) === READY &&
+        (one !== SPONSORED_VIDEO || this.#sponsored.getRandomSponsoredVideo(AD_KIVO)),
+    );
+    if (partner === undefined) {
+      this.#endVideo();
+      this.#tell(NOT_READY);
+      this.#sponsored.checkVideoReadyState();
+      showAlert(Lumt.get(3276));
+      return;
+    }
+    if (partner === SPONSORED_VIDEO) this.#closePopup();
+    else onVideoPlayed(-1);
+    this.#beginVideo(partner);
+    affiliateTrack(partner, AffiliateTrackType.VIDEOS_STARTED);
+    this.#partners.play(partner);
+  }
+
+  #beginVideo(partner: PartnerId): void {
+    this.#isVideoActive = true;
+    this.#videoStarted = performance.now();
+    this.#wasSeenToEnd = false;
+    this.videoViewStarted(AD_KIVO, partner);
+  }
+
+  #endVideo(): void {
+    this.#isVideoActive = false;
+    this.#videoStarted = -Infinity;
+  }
+
+  /** Tells the server, which answers with what the next film brings. */
+  videoViewStarted(loc: VideoDisplayLocation, partner: PartnerId): void {
+    pavrin.getGlobalPage().pipeRequest(
+      'adkivo.v4d.view',
+      { loc, apid: partner },
+      (_handle, answer) => {
+        this.#ladder.setNext(answer);
+        if (answer.capd) this.#cap(partner);
+      },
+      () => this.#ladder.setNext(undefined),
+    );
+  }
+
+  #onVideoClosed(partner: PartnerId, campaignId: number): void {
+    this.#endVideo();
+    this.#flights.rest();
+    if (this.#wasSeenToEnd) {
+      this.#wasSeenToEnd = false;
+      this.#payVideo(partner, campaignId);
+    } else {
+      affiliateTrack(partner, AffiliateTrackType.CLOSED_VIDEO_EARLY);
+      this.#tell();
+    }
+  }
+
+  // The prize
+
+  #payVideo(partner: PartnerId, campaignId: number): void {
+    const prize = this.#ladder.current;
+    if (prize.amount === 0) return;
+    let hasPaid = false;
+    /** When the popup stands, or has gone before that. */
+    const pay = () => {
+      if (hasPaid) return;
+      hasPaid = true;
+      const $prize = popup.getRewardElement$();
+      addPrize(prize, $prize.isInDom() ? placeInContent($prize) : undefined);
+      this.#claim(prize, partner, campaignId, popup);
+    };
+    const popup = this.#open(({ onClose }) =>
+      AdKivoOverlay.createPostVideoPopup(prize, this.getCanEarnSapphires(), {
+        onOpened: pay,
+        onWatch: () => this.#playVideo(this.#seeMoreOrder),
+        onClose() {
+          pay();
+          onClose();
+        },
+      }),
+    );
+    this.#lookForFilms();
+    this.#updateAvailability();
+  }
+
+  #claim(prize: Prize, partner: PartnerId, svi: number, popup: AdKivoOverlay): void {
+    const claim = { payout: prize.amount, t: prize.type, apid: partner, loc: AD_KIVO, svi };
+    pavrin.getGlobalPage().pipeRequest(
+      'adkivo.v4d.claim',
+      claim,
+      (_handle, answer) => {
+        this.rewardClaimed();
+        this.#ladder.setCurrent(answer);
+        if (this.#availability === READY && !this.isVideoActive()) popup.startVideoCountdown(COUNTDOWN);
+      },
+      (_handle, { cap }) => {
+        takePrizeBack(prize);
+        this.#ladder.goBackTo(prize);
+        this.#lookForFilms();
+        this.#updateAvailability();
+        if (cap) this.#cap(cap);
+      },
+    );
+  }
+
+  /** A film was paid: the next one brings what the server has said when it began. */
+  rewardClaimed(): void {
+    this.#ladder.moveOn();
+    this.#lookForFilms();
+    this.#updateAvailability();
+  }
+}

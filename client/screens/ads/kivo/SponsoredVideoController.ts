@@ -1,0 +1,191 @@
+import type { Campaign, VastSource } from '../../../../contract/ads.ts';
+import { AffiliateVastTrackType, RewardVideoEventType, VideoDisplayLocation } from '../../../../contract/codes/ads.ts';
+import { triggerExternalTrackingImgUrl } from '../../../framework/util/trackingPixel.ts';
+import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { playAdFilm } from '../../videoplayer/playAdFilm.ts';
+import { playClipFilm } from '../../videoplayer/playClipFilm.ts';
+import { onVideoPlayed } from './lastVideos.ts';
+import { PartnerFilms } from './PartnerFilms.ts';
+import { PayoffOverlayController } from './PayoffOverlayController.ts';
+import { SponsoredVideo } from './SponsoredVideo.ts';
+
+const { READY, VIDEO_READY, VIDEO_STARTED, VIDEO_COMPLETED, VIDEO_CLOSED, NO_VIDEOS_AVAILABLE, ERROR } =
+  RewardVideoEventType;
+const { VIDEO_STARTED: STARTED, VIDEO_COMPLETED: COMPLETED, VIDEO_CLICKED: CLICKED } = AffiliateVastTrackType;
+
+/** Hears what becomes of films; `campaignId` comes with the end of one. */
+type Report = (event: RewardVideoEventType, campaignId?: number) => void;
+
+const isAllowed = (): boolean => ClientContext.get().getClientData()?.hasCookieConsent() ?? false;
+
+/**
+ * The films that the realm itself has: those of its campaigns, and what ad servers of partners send. Chooses one for
+ * whoever wants to show it, and plays those that are rewarded.
+ */
+export class SponsoredVideoController {
+  static #instance: SponsoredVideoController | undefined;
+
+  readonly #videos: SponsoredVideo[];
+  readonly #partners: PartnerFilms;
+  #report: Report | undefined;
+  /** The player may see no more of these today. */
+  isCapped = false;
+  /** An ad server has sent a film. */
+  onVastReady: (() => void) | undefined;
+
+  static start(campaigns: Campaign[], sources: VastSource[]): SponsoredVideoController {
+    SponsoredVideoController.#instance = new SponsoredVideoController(campaigns, sources);
+    return SponsoredVideoController.#instance;
+  }
+
+  static get(): SponsoredVideoController {
+    if (!SponsoredVideoController.#instance)
+      throw new Error('Tried to get SponsoredVideoController before it was initialized');
+    return SponsoredVideoController.#instance;
+  }
+
+  private constructor(campaigns: Campaign[], sources: VastSource[]) {
+    this.#videos = campaigns.map((campaign) => new SponsoredVideo(campaign));
+    this.#partners = new PartnerFilms({
+      isAllowed,
+      isCapped: () => this.isCapped,
+      onReady: () => this.onVastReady?.(),
+    });
+    this.#partners.setSources(sources);
+    this.#fetchTags();
+  }
+
+  // The choice
+
+  getAll(): readonly SponsoredVideo[] {
+    return this.#videos;
+  }
+
+  /** A film of a campaign; those that go first come before all others. */
+  getRandomSponsoredVideo(location: VideoDisplayLocation): SponsoredVideo | undefined {
+    return this.#choose(this.#watchable(location));
+  }
+
+  /** One that the film player can show: clips have a player of their own. */
+  getRandomFilm(location: VideoDisplayLocation): SponsoredVideo | undefined {
+    return this.#choose(this.#watchable(location).filter((video) => !video.isYoutube()));
+  }
+
+  #choose(all: SponsoredVideo[]): SponsoredVideo | undefined {
+    if (this.isCapped) return undefined;
+    const first = all.filter((video) => video.isHighPriority());
+    const choice = first.length > 0 ? first : all;
+    return choice[Math.floor(Math.random() * choice.length)];
+  }
+
+  /** A film of a partner that is ready. */
+  getAffiliateVastVideo(location: VideoDisplayLocation): SponsoredVideo | undefined {
+    return this.#partners.take(location);
+  }
+
+  /** A film of a partner. Where none is ready, one partner is asked. */
+  findAffiliateVastVideo(): Promise<SponsoredVideo | undefined> {
+    return this.#partners.find();
+  }
+
+  hasAffiliateVast(location: VideoDisplayLocation): boolean {
+    return this.#partners.has(location);
+  }
+
+  /** A partner's film was seen to its end. */
+  onAffiliateVastCompleted(vastId: number | undefined): void {
+    this.#partners.onCompleted(vastId);
+  }
+
+  #watchable(location: VideoDisplayLocation): SponsoredVideo[] {
+    return this.#videos.filter((video) => video.canWatch() && video.showOnLocation(location));
+  }
+
+  /** Campaigns whose film an ad server has; it hears of nobody who hasn't agreed. */
+  #fetchTags(): void {
+    if (!isAllowed()) return;
+    for (const video of this.#videos) {
+      if (video.needsVast()) void video.loadVast().then((result) => result === true && this.onVastReady?.());
+    }
+  }
+
+  // Rewarded films
+
+  /** From now on this one hears of films. */
+  startFromAdKivoController(report: Report): void {
+    this.#report = report;
+    report(READY);
+    this.checkVideoReadyState();
+  }
+
+  checkVideoReadyState(): void {
+    if (!this.#report) return;
+    this.#fetchTags();
+    const { AD_KIVO } = VideoDisplayLocation;
+    if (this.#partners.has(AD_KIVO) || this.#watchable(AD_KIVO).length > 0) {
+      this.#report(VIDEO_READY);
+      return;
+    }
+    this.#partners.prepareIfDue();
+    this.#report(NO_VIDEOS_AVAILABLE);
+  }
+
+  playVideoFromAdKivoController(): void {
+    this.#play(this.getRandomSponsoredVideo(VideoDisplayLocation.AD_KIVO));
+  }
+
+  playAffiliateVastVideo(video: SponsoredVideo): void {
+    this.#partners.forgetPreloaded();
+    this.#play(video);
+  }
+
+  #play(video: SponsoredVideo | undefined): void {
+    const report = this.#report;
+    if (!report) return;
+    if (!video) {
+      report(VIDEO_CLOSED);
+      return;
+    }
+    video.report(STARTED, 'ADKIVO_INTERNAL_VIDEO_VIEW');
+    if (!video.isAffiliateVast()) onVideoPlayed(video.getSponsoredVideoId() ?? 0);
+    const { youtubeId = '', externalTrackStart } = video.campaign;
+    const listener = {
+      onVideoComplete: () => this.#onComplete(video, report),
+      onClose: () => this.#onClose(video, report),
+      onClicked: () => video.report(CLICKED, 'ADKIVO_INTERNAL_VIDEO_CLICKED_PLAYING'),
+      onError() {
+        video.setFailed();
+        report(ERROR);
+      },
+    };
+    if (video.isYoutube()) {
+      video.incrementViews();
+      playClipFilm(youtubeId, listener);
+    } else {
+      playAdFilm(video, listener);
+    }
+    report(VIDEO_STARTED);
+    if (externalTrackStart) triggerExternalTrackingImgUrl(externalTrackStart);
+  }
+
+  #onComplete(video: SponsoredVideo, report: Report): void {
+    video.report(COMPLETED, 'ADKIVO_INTERNAL_VIDEO_VIEW_COMPLETE');
+    if (video.isAffiliateVast()) {
+      this.onAffiliateVastCompleted(video.getAffiliateVastSourceId());
+      this.checkVideoReadyState();
+    }
+    const { externalTrackComplete } = video.campaign;
+    if (externalTrackComplete) triggerExternalTrackingImgUrl(externalTrackComplete);
+    report(VIDEO_COMPLETED);
+  }
+
+  /** The sponsor's page comes before the prize. */
+  #onClose(video: SponsoredVideo, report: Report): void {
+    const finish = () => {
+      report(VIDEO_CLOSED, video.getSponsoredVideoId() ?? 0);
+      this.checkVideoReadyState();
+    };
+    if (video.isPayoffEnabled()) PayoffOverlayController.openOverlay(video, finish);
+    else finish();
+  }
+}

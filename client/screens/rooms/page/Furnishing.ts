@@ -1,0 +1,93 @@
+import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
+import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
+import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import type { Page } from '../../../framework/pages/Page.ts';
+import { part } from '../../../framework/pages/template.ts';
+import { Lumt } from '../../../framework/texts/Lumt.ts';
+import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
+import type { RoomCache } from '../RoomCache.ts';
+import type { RoomEditor } from '../RoomEditor.ts';
+
+const { ROOM_EDIT, ROOM_OWN } = TrackableFeature;
+
+/** The player's own room on its page: the hammer, and the two answers that end furnishing. */
+export class Furnishing {
+  readonly #editor: RoomEditor;
+  readonly #cache: RoomCache;
+  readonly #$viewBar: ElementSet;
+  readonly #$editBar: ElementSet;
+  readonly #$save: ElementSet;
+  #isEditing = false;
+  #isPageOpen = true;
+
+  constructor($page: ElementSet, page: Page, editor: RoomEditor, cache: RoomCache) {
+    this.#editor = editor;
+    this.#cache = cache;
+    this.#$viewBar = part($page, '.room-menu-view-mode');
+    this.#$editBar = part($page, '.room-menu-edit-mode');
+    this.#$save = part($page, '.room-menu-save-room').on('click', () => this.#save());
+    part($page, '.room-menu-start-edit').on('click', () => this.startEdit());
+    part($page, '.room-menu-stop-edit').on('click', () => this.#stop());
+    page.addOnCloseFunction(() => {
+      this.#isPageOpen = false;
+      this.#stop();
+    });
+    const draft = cache.takeDraft();
+    if (!draft) return;
+    this.startEdit();
+    editor.resume(draft);
+    this.enableSaveBtn();
+  }
+
+  isInEditMode(): boolean {
+    return this.#isEditing;
+  }
+
+  startEdit(): void {
+    if (this.#isEditing) return;
+    this.#setEditing(true);
+    this.#editor.startEditmode();
+  }
+
+  /** There is something to save, perhaps. */
+  enableSaveBtn(): void {
+    this.#$save.removeClass('disabled');
+  }
+
+  #setEditing(isEditing: boolean): void {
+    this.#isEditing = isEditing;
+    this.#$viewBar.toggleClass('hidden', isEditing);
+    this.#$editBar.toggleClass('hidden', !isEditing);
+    if (this.#isPageOpen) FeatureUsageTracker.get().startTracking(isEditing ? ROOM_EDIT : ROOM_OWN);
+  }
+
+  #save(): void {
+    this.#$save.addClass('disabled');
+    if (!this.#editor.hasRoomChanged()) return;
+    this.#cache.save(
+      this.#editor.getRoom(),
+      (roomId, saveString) => this.#editor.markRoomSaved(roomId, saveString),
+      () => {
+        if (!this.#isPageOpen) return; // the next visit takes up the draft
+        this.startEdit();
+        this.enableSaveBtn();
+      },
+    );
+  }
+
+  /** Asks what is to become of changes, also when the player has gone to another page. */
+  #stop(): void {
+    if (!this.#isEditing) return;
+    this.#setEditing(false);
+    if (!this.#editor.hasRoomChanged()) {
+      this.#editor.stopEditmode(false);
+      return;
+    }
+    const keep = () => {
+      this.#save();
+      this.#editor.stopEditmode(true);
+    };
+    const undo = () => this.#editor.stopEditmode(false);
+    showConfirm(Lumt.get(2721), Lumt.get(2573), Lumt.get(1073), Lumt.get(1074), keep, undo);
+  }
+}

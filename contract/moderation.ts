@@ -1,0 +1,37 @@
+import { ModeratorPunishType } from './codes/accounts.ts';
+import type { Ignored } from './message.ts';
+
+/** Something that moderators have done about a player, or noted. */
+export interface NoteRecord {
+  noteid: number;
+  accountid: number;
+  /** Unix seconds. */
+  timestamp: number;
+  /** Name of the writer. */
+  submittedby: string;
+  note: string;
+  /** A `ModeratorPunishType`, or 12 where the writer's name is the title. */
+  type: number;
+}
+
+/** The steps that there are, with the seconds of a time-out. */
+export const STEPS = [
+  { type: ModeratorPunishType.WARNING, timeoutLength: 0 },
+  { type: ModeratorPunishType.TIMEOUT, timeoutLength: 86_400 },
+  { type: ModeratorPunishType.TIMEOUT, timeoutLength: 259_200 },
+] as const;
+
+export interface ModerationMessages {
+  'moderation.get.history': { request: { accountId: number }; answer: { notes: NoteRecord[] } };
+  /** The player reads header and text as they are. */
+  'moderation.punish.submit': {
+    request: {
+      accountId: number;
+      type: ModeratorPunishType;
+      timeoutLength: number;
+      reasonText: string;
+      reasonHeader: string;
+    };
+    answer: Ignored;
+  };
+}

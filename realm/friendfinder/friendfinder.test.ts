@@ -1,0 +1,111 @@
+import { expect, test } from 'vitest';
+import { NotificationType } from '../../contract/codes/chat.ts';
+import type { PupilRecord } from '../../contract/friendfinder.ts';
+import { freshRealm } from '../testing/freshRealm.ts';
+import { TestClient } from '../testing/TestClient.ts';
+
+const DAY = 86_400_000;
+const inSchools = { hasInterests: false };
+const names = (results: PupilRecord[]) => results.map(({ account }) => account.name);
+
+/** Logs in as the client does, and asks what it asks first once it listens. */
+async function arrive(port: number, name?: string) {
+  const client = await TestClient.play(port, name);
+  return { client, ...(await client.ask('newbie.get.pagesseen', {})) };
+}
+
+test('the first details bring two sapphires and tell the class; then friends find each other', async () => {
+  const { port } = await freshRealm({}, inSchools);
+  const { client: fox } = await arrive(port);
+  expect(await fox.ask('friendfinder.load', {})).toEqual({ showIncentivize: true });
+  const { schools } = await fox.ask('friendfinder.find.schools', { searchString: 'SPO' });
+  expect(schools.map(({ name }) => name)).toEqual(['Spool Hill School', 'Spool Street School', 'Spoolbridge School']);
+
+  const place = { schoolId: schools[0]?.id ?? 0, schoolGrade: 5, schoolClass: 2 };
+  const search = { ...place, index: 0, amount: 15 };
+  const { results, total } = await fox.ask('friendfinder.search2', search);
+  expect(results.map(({ details, classHit }) => [details, classHit]).slice(0, 4)).toEqual([
+    ['5 B', true],
+    ['5 B', true],
+    ['5 B', true],
+    ['5 A', false],
+  ]);
+  expect(total).toBe(results.length);
+
+  const classmate = await TestClient.play(port, names(results)[0]);
+  const seeFox = async () => names((await classmate.ask('friendfinder.search2', search)).results).includes('Teal Fox');
+  expect(await seeFox()).toBe(false); // searching saves nothing
+  await fox.ask('friendfinder.save', { ...place, firstName: ' Signe ' });
+  await fox.ask('friendfinder.save', { ...place, firstName: 'Signe' });
+  expect(fox.pushes('receive.currency')).toMatchObject([{ amount: 2, sapphires: true }]);
+  await classmate.until(() => classmate.pushes('notification.newnotifcation')[0]);
+  const { notifications } = await classmate.ask('notifications.get', { index: 0, amount: 5 });
+  const ofFinder = notifications.filter(({ type }) => type === NotificationType.FRIENDFINDER_NEW_MATCH);
+  expect(ofFinder.map(({ text }) => text)).toEqual(['Teal Fox goes to your school.']);
+  expect(await seeFox()).toBe(true);
+
+  await fox.ask('friendship.account.block', { accountId: classmate.player });
+  expect(await seeFox()).toBe(false);
+  await fox.ask('friendfinder.delete', {});
+  expect(await fox.ask('friendfinder.load', {})).toEqual({ showIncentivize: false }); // nothing more is promised
+});
+
+test.each([
+  ['a school that is not there', { schoolId: 99 }],
+  ['a grade that is not there', { schoolGrade: 20 }],
+  ['no name', { firstName: ' ' }],
+  ['a telephone number', { firstName: 'Signe 12 34 56 78' }],
+])('details are not saved with %s', async (_what, wrong) => {
+  const { port } = await freshRealm({}, inSchools);
+  const { client } = await arrive(port);
+  const details = { schoolId: 1, schoolGrade: 5, schoolClass: 2, firstName: 'Signe', ...wrong };
+  expect(await client.ask('friendfinder.save', details)).toMatchObject({ isCustom: true });
+  expect(await client.ask('friendfinder.load', {})).not.toHaveProperty('data');
+});
+
+test('who has saved nothing is reminded at later log-ins, once a day, until they decline', async () => {
+  const { port, realm } = await freshRealm({}, inSchools);
+  const reminders = async () => {
+    const { client } = await arrive(port);
+    await client.ask('friendfinder.load', {});
+    return client.pushes('show.ff.reminder').length;
+  };
+  expect([await reminders(), await reminders(), await reminders()]).toEqual([0, 1, 0]);
+  realm.clock.ahead = DAY;
+  expect(await reminders()).toBe(1);
+  await (await arrive(port)).client.ask('friendfinder.reminder.dontshow', {});
+  realm.clock.ahead = 2 * DAY;
+  expect(await reminders()).toBe(0);
+});
+
+test('in a new school year the details are asked for until somebody has said yes', async () => {
+  const { port, realm } = await freshRealm({}, inSchools);
+  const isAsked = async () => (await arrive(port, 'Pocket Owl')).showFriendFinderValidationPopUp;
+  expect(await isAsked()).toBe(false);
+  realm.clock.ahead = 366 * DAY;
+  expect([await isAsked(), await isAsked()]).toEqual([true, true]);
+  await (await arrive(port, 'Pocket Owl')).client.ask('friendfinder.set.validated', {});
+  expect(await isAsked()).toBe(false);
+});
+
+test('all who can be asked are asked, and where none of them was there, one comes to answer', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  const { friendsuggestions } = await fox.ask('interests.friend.suggestions', { index: 0, amount: 3 });
+  const [one = 0, other = 0, third = 0] = friendsuggestions.map(({ accountId }) => accountId);
+  realm.isLively = true;
+  await fox.ask('friendfinder.send.friend_requests2', { accountIds: [one, 1, fox.player, -other, third, third] });
+  realm.isLively = false;
+  expect(realm.store.numbers('select receiver from friend_requests where sender = ?', fox.player)).toEqual(
+    [one, other, third].toSorted((low, high) => low - high),
+  );
+  expect([one, other, third].filter((player) => realm.awake.has(player))).toHaveLength(1);
+});
+
+test('a school that is there is not missing', async () => {
+  const { port } = await freshRealm({}, inSchools);
+  const fox = await TestClient.play(port);
+  const report = (schoolname: string) => fox.ask('friendfinder.feedback', { schoolname, otherinfo: '' });
+  expect(await report('Thimble Road School')).toEqual({});
+  expect(await report(' spool hill school')).toMatchObject({ exists: true });
+});

@@ -1,0 +1,99 @@
+import { type KnownType, sellersShare, type TradeRefusal } from '../../contract/market.ts';
+import { give, giveOpenly, type Price, take, type Vouchers } from '../accounts/purse.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
+import type { Turn } from '../framework/Turn.ts';
+import { notify } from '../notifications/notify.ts';
+import type { Store } from '../store.ts';
+import { kindOf, type Offer } from './kinds.ts';
+import { endOffer, offerOf } from './offers.ts';
+
+const HOUR = 3600;
+/** How many things somebody can buy from other players in an hour, of all kinds together, at the normal price. */
+const MOST_AN_HOUR = 10;
+const FEE = 1.5;
+
+const SOLD = 5730;
+const TAKEN_BACK = 5731;
+const PRICE_HAS_CHANGED = 5944;
+
+export interface Purchase {
+  /** Offers of players. */
+  things: { type: KnownType; thing: number; seller?: number }[];
+  /** What new things cost that are bought with them. */
+  fresh?: Price;
+  /** Pay new things alone. */
+  vouchers?: Vouchers['kind'];
+  /** What the buyer was shown. */
+  shown: Required<Price>;
+  /** The buyer has agreed to pay more, as the limit of the hour is reached. */
+  paysFee: boolean;
+}
+
+type Sum = Required<Price>;
+
+const plus = (one: Price, other: Price): Sum => ({
+  diamonds: (one.diamonds ?? 0) + (other.diamonds ?? 0),
+  sapphires: (one.sapphires ?? 0) + (other.sapphires ?? 0),
+});
+
+/**
+ * Buys things from other players, and new ones with them: all or nothing. The realm's prices count; where the buyer was
+ * shown others, nothing happens.
+ */
+export function buy(turn: Turn, buyer: number, purchase: Purchase): void {
+  const { store, now } = turn;
+  const { fresh = {}, vouchers, shown, paysFee } = purchase;
+  const offers = purchase.things.map((wanted) => findOffer(turn, wanted));
+  const used = offers.reduce(plus, { diamonds: 0, sapphires: 0 });
+  const withFee = plus(fresh, { diamonds: Math.ceil(used.diamonds * FEE), sapphires: Math.ceil(used.sapphires * FEE) });
+
+  const fromOthers = offers.filter(({ seller }) => seller !== buyer);
+  const wait = paysFee ? 0 : secondsToWait(store, now, buyer, fromOthers.length);
+  if (wait > 0) {
+    const fee: TradeRefusal = { feeDiamonds: withFee.diamonds, feeSapphires: withFee.sapphires };
+    throw refusal({ ...fee, timeleft: `${Math.ceil(wait / 60)} min` } as object);
+  }
+  const price = paysFee ? withFee : plus(fresh, used);
+  if (!paysFee && (price.diamonds !== shown.diamonds || price.sapphires !== shown.sapphires)) {
+    throw refusal({ errorText: text(PRICE_HAS_CHANGED) });
+  }
+  take(store, buyer, price, paysFee || !vouchers ? undefined : { kind: vouchers, upTo: fresh.diamonds ?? 0 });
+  fromOthers.forEach(() => store.insert('bought_from_players', { player: buyer, bought: now }));
+  for (const offer of offers) changeHands(turn, buyer, offer);
+}
+
+function findOffer({ store, now }: Turn, { type, thing, seller }: Purchase['things'][number]): Offer {
+  const offer = offerOf(store, type, thing);
+  if (offer && offer.ends > now && (seller === undefined || seller === offer.seller)) return offer;
+  const owner = kindOf(type).ownerOf(store, thing);
+  const msg = owner !== undefined && owner === seller ? TAKEN_BACK : SOLD;
+  throw refusal({ errorText: text(msg), uiid: thing, msg } as object);
+}
+
+/** Until so many more things can be bought at the normal price; nothing for those who may at once. */
+export function secondsToWait(store: Store, now: number, buyer: number, amount: number): number {
+  if (amount === 0) return 0;
+  if (amount > MOST_AN_HOUR) return HOUR;
+  const sql = 'select bought from bought_from_players where player = ? and bought > ? order by bought desc';
+  const bought = store.numbers(sql, buyer, now - HOUR);
+  const inTheWay = bought[MOST_AN_HOUR - amount];
+  return inTheWay === undefined ? 0 : inTheWay + HOUR - now;
+}
+
+function changeHands(turn: Turn, buyer: number, offer: Offer): void {
+  const { type, thing, seller } = offer;
+  const kind = kindOf(type);
+  const gain = { diamonds: sellersShare(offer.diamonds), sapphires: sellersShare(offer.sapphires) };
+  endOffer(turn, type, thing);
+  if (seller === buyer) {
+    // The answer brings the thing back. Word that it was sold would come behind it, and take it away again.
+    giveOpenly(turn, seller, gain);
+    return;
+  }
+  kind.move(turn, thing, buyer);
+  give(turn.store, seller, gain);
+  kind.tellSold(turn, offer, gain);
+  const picture = kind.pictureOf(turn.store, thing);
+  notify(turn, { player: seller, other: buyer, type: kind.soldNews, referrerId: picture, price: gain });
+}

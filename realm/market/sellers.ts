@@ -1,0 +1,34 @@
+import { AccountType } from '../../contract/codes/accounts.ts';
+import type { KnownType } from '../../contract/market.ts';
+import type { AccountRow } from '../accounts/accounts.ts';
+import type { Price } from '../accounts/purse.ts';
+import type { Turn } from '../framework/Turn.ts';
+import { anyOf, happens } from '../players/chance.ts';
+
+/** Seconds until one of the realm's own players offers something more. */
+const USUAL = 60;
+
+/**
+ * Who of the realm's own players puts something of this kind up for sale now. So many offers of theirs make a market; when
+ * half of them are gone, there is a rush.
+ */
+export function nextSeller({ store, realm }: Turn, type: KnownType, enough: number): number | undefined {
+  const sql =
+    'select count(*) as count from offers where type = ? and seller in (select id from accounts where is_own = 1)';
+  const offers = store.row<{ count: number }>(sql, type)?.count ?? 0;
+  if (offers >= enough || (offers > enough / 2 && !happens(USUAL))) return undefined;
+  const played = realm.sessions.present();
+  const all = store.rows<AccountRow>('select id from accounts where is_own = 1 and type = ?', AccountType.NORMAL);
+  return anyOf(all.filter(({ id }) => !played.has(id)))?.id;
+}
+
+/** A number from 0 to below the limit. */
+export type Draw = (limit: number) => number;
+
+/** What somebody asks who wants to sell: mostly less than it costs new. */
+export function fairPrice({ diamonds = 0, sapphires = 0 }: Price, below: Draw): Required<Price> {
+  const percent = 50 + 5 * below(12);
+  return sapphires > 0
+    ? { diamonds: 0, sapphires: Math.max(1, sapphires - below(2)) }
+    : { diamonds: 5 * Math.ceil((diamonds * percent) / 500), sapphires: 0 };
+}

@@ -1,0 +1,30 @@
+import type { RoomLook } from '../../art/furniture/room.ts';
+import { placedPart, type PlacedPart, writeRoomString } from '../../contract/roomString.ts';
+import type { Store } from '../store.ts';
+import { furnish } from './furnished/furnished.ts';
+import { HOMES } from './furnished/homes.ts';
+import { FURNISHED } from './furnished/index.ts';
+import { giveStarters } from './things.ts';
+
+/** The realm's own players come home to rooms that suit them. */
+export function settleIn(store: Store, now: number): void {
+  for (const [room, people] of Object.entries(HOMES)) {
+    for (const [name, colours] of people) {
+      const [owner] = store.numbers('select id from accounts where name = ? and is_own = 1', name);
+      const look = furnish(FURNISHED[room as keyof typeof FURNISHED], colours);
+      if (owner !== undefined) moveInto(store, now, owner, look);
+    }
+  }
+}
+
+function moveInto(store: Store, now: number, owner: number, { size, coverings, things }: RoomLook): void {
+  giveStarters(store, now, owner);
+  const own = (riid: number) => store.insert('room_things', { owner, riid, gained: now, is_new: 0 });
+  const papers = new Map([...new Set(coverings)].map((riid) => [riid, own(riid)]));
+  const data = writeRoomString({
+    things: things.map(({ id, x, y, angle }) => placedPart(id, own(id), x, y, angle)),
+    coverings: coverings.map((riid): PlacedPart => [riid, papers.get(riid) ?? 0]),
+    size: [...size],
+  });
+  store.insert('rooms', { owner, data });
+}
