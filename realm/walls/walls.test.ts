@@ -203,6 +203,6 @@ test('discovery ends with a section that says so, and a search without result is
   ]);
   expect((await ask(3, null)).sections).toEqual([]);
   await post(fox, written('Five')); // while somebody reads on
-  expect((await ask(1, null)).sections[0]?.i.map((tile) => tile?.cs)).toEqual(['Two #kites', 'One']);
+  expect((await ask(1, null)).sections[0]?.i.map((tile) => tile?.cs)).toEqual(['', 'Two #kites', 'One']);
   expect((await ask(0, 'none')).sections).toEqual([{ id: 0, i: [null] }]);
 });

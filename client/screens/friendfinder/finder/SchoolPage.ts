@@ -44,13 +44,13 @@ export class SchoolPage {
     this.#dialog = dialog;
     this.#purpose = purpose;
     this.#form = new SchoolForm(part(this.#$page, '.finder-form'), () => this.#validate());
-    this.#form.askForName(!purpose.isSearch);
     this.#form.fill(purpose.details);
+    this.#form.askForName(!purpose.isSearch);
     dialog.onClose(() => this.#form.stop());
     part(this.#$page, '.finder-missing').on('click', () => reportMissingSchool(dialog, () => this.show(true)));
   }
 
-  /** Shows the page again as it was left, also. With `isUpdate` what was saved can be changed or deleted. */
+  /** With `isUpdate` what was saved can be changed or deleted. What stands in the fields already stays there. */
   show(isUpdate: boolean): void {
     const { isPrompted = false, isSearch } = this.#purpose;
     if (isSearch) this.#arrange(3095, this.#clearButton(), [1406, () => this.#search()]);
@@ -58,7 +58,7 @@ export class SchoolPage {
       this.#arrange(3056, isPrompted ? undefined : [1015, () => this.#askToDelete()], [1104, () => this.#save()]);
     } else if (isPrompted) {
       this.#endsWithSave = true;
-      this.#arrange(1749, [1074, () => this.#correct()], [1073, () => this.#confirm()]);
+      this.#arrange(1749, [1074, () => this.show(true)], [1073, () => this.#confirm()]);
     } else this.#arrange(1396, this.#clearButton(), [1104, () => this.#save()]);
     // Yes and no are as good as each other.
     const isQuestion = isPrompted && !isUpdate;
@@ -126,13 +126,7 @@ export class SchoolPage {
     });
   }
 
-  /** The details are no longer right. */
-  #correct(): void {
-    this.#form.fill(this.#purpose.details);
-    this.show(true);
-  }
-
-  /** They are, perhaps after a change right here. What can't be kept now is asked again another time. */
+  /** The details are still right, perhaps after a change right here. What can't be kept now is asked again another time. */
   #confirm(): void {
     if (!this.#form.isStill(this.#purpose.details)) {
       this.#save();

@@ -5,12 +5,11 @@ import { pavrin } from '../../../framework/pavrin.ts';
 import { lastWords } from '../../../framework/pipe/lastWords.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { Avatar } from '../../../players/avatars/Avatar.ts';
+import { bindTradesButton } from '../../../players/items/buttons/bindTradesButton.ts';
 import type { DressUpItemCollection } from '../../../players/items/DressUpItemCollection.ts';
 import { DressUpItemDataStore } from '../../../players/items/DressUpItemDataStore.ts';
 import { DressUpItemLayering } from '../../../players/items/DressUpItemLayering.ts';
-import { ItemCollectionController } from '../../../players/items/ItemCollectionController.ts';
 import type { WardrobeItemData } from '../../../players/items/WardrobeItemData.ts';
-import { openTradeOverview } from '../../../players/market/openTradeOverview.ts';
 import { AvatarView } from './AvatarView.ts';
 import { categoriesFor } from './categories.ts';
 import { CategoryButtons } from './CategoryButtons.ts';
@@ -60,9 +59,7 @@ export class WardrobeView implements Wardrobe, Screen {
       showRoomBehind(part($page, '.dressUp-view-mainArea'), room).catch(reportError);
     });
     part($page, '.dressUp-view-mainArea-undressbtn').on('click', () => this.#undress());
-    part($page, '.dressUp-view-mainArea-trades')
-      .css('background-image', ItemCollectionController.get().getSecondHandCollection().getBackgroundImage())
-      .on('click', () => openTradeOverview(ClientContext.get().getAccountId()));
+    bindTradesButton(part($page, '.dressUp-view-mainArea-trades'), ClientContext.get().getAccount());
 
     const [first] = categories;
     if (first !== undefined) this.#showCategory(first);

@@ -2,8 +2,9 @@ import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { scrollSideways } from '../../../framework/lists/scrollSideways.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
-import type { ItemCollection } from '../../../players/items/ItemCollection.ts';
-import { ItemCollectionController } from '../../../players/items/ItemCollectionController.ts';
+import type { ItemCollection } from '../ItemCollection.ts';
+import { ItemCollectionController } from '../ItemCollectionController.ts';
+import type { AdvertShop } from '../openAdvert.ts';
 
 /** For so many seconds a collection that has got something new is marked. */
 const NEW = 4 * 86_400;
@@ -13,19 +14,32 @@ function nameOf(collection: ItemCollection): string {
   return Lumt.get(collection.isFakeSecondHandShopCollection() ? 6426 : 6427);
 }
 
-/** A button for each collection that has something to wear. */
+/** Those that have something for rooms, the newest first. */
+function findForRooms(): ItemCollection[] {
+  const [all, secondHand, ...others] = ItemCollectionController.get()
+    .getItemCollectionsSorted()
+    .filter((collection) => collection.hasRoomItems());
+  const sorted = others.toSorted((one, other) => one.getRoomItemSortOrder() - other.getRoomItemSortOrder());
+  return [all, secondHand, ...sorted].filter((collection) => collection !== undefined);
+}
+
+const findClothes = (): ItemCollection[] =>
+  ItemCollectionController.get()
+    .getItemCollectionsSorted()
+    .filter((collection) => collection.hasAvatarItems());
+
+/** A button for each collection in which a shop has something. */
 export class CollectionButtons {
   readonly #buttons: { collection: ItemCollection; $element: ElementSet }[];
   readonly #endScrolling: () => void;
   #selected: ItemCollection | undefined;
 
-  constructor($row: ElementSet, onPress: (collection: ItemCollection) => void) {
-    const collections = ItemCollectionController.get()
-      .getItemCollectionsSorted()
-      .filter((collection) => collection.hasAvatarItems());
+  constructor($row: ElementSet, onPress: (collection: ItemCollection) => void, shop: AdvertShop = 'clothes') {
+    const isForRooms = shop === 'rooms';
+    const since = RealmUtil.get().getServerTimeSecs() - NEW;
     const isNew = (collection: ItemCollection) =>
-      collection.getLatestAvatarItemInTimestamp() > RealmUtil.get().getServerTimeSecs() - NEW;
-    this.#buttons = collections.map((collection) => {
+      since < (isForRooms ? collection.getLatestRoomItemInTimestamp() : collection.getLatestAvatarItemInTimestamp());
+    this.#buttons = (isForRooms ? findForRooms() : findClothes()).map((collection) => {
       const $element = $new('button', 'dressUp-collection-btn').attr('aria-label', nameOf(collection)).appendTo($row);
       if (isNew(collection)) {
         $element.append($new('span', 'dressUp-collection-new-marker counter', '!').attr('aria-label', Lumt.get(6428)));
@@ -38,8 +52,9 @@ export class CollectionButtons {
     this.#endScrolling = scrollSideways($row);
   }
 
-  select(selected: ItemCollection): void {
-    this.#selected = selected;
+  /** None, where a collection is asked for that has gone. */
+  select(selected: ItemCollection | null): void {
+    this.#selected = selected ?? undefined;
     for (const { collection, $element } of this.#buttons) {
       const isSelected = collection === selected;
       const picture = isSelected ? collection.getBackgroundImageSelected() : collection.getBackgroundImage();
