@@ -6,10 +6,12 @@ import { billingPictures } from './billing/addresses.ts';
 import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
+import { dailygiftPictures } from './dailygift/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
 import { giftPictures } from './gift/addresses.ts';
+import { friendFinderPictures } from './friendfinder/addresses.ts';
 import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
@@ -22,6 +24,7 @@ import { petPictures } from './pets/addresses.ts';
 import { rewardPictures } from './rewards/addresses.ts';
 import { roomPictures } from './rooms/addresses.ts';
 import { scenePictures } from './scenes/addresses.ts';
+import { shopPictures } from './shop/addresses.ts';
 import { videoPictures } from './media/addresses.ts';
 import { wallPictures } from './walls/addresses.ts';
 
@@ -34,10 +37,12 @@ export const PICTURES: Pictures = {
   ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,
+  ...dailygiftPictures,
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
   ...giftPictures,
+  ...friendFinderPictures,
   ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,
@@ -50,6 +55,7 @@ export const PICTURES: Pictures = {
   ...rewardPictures,
   ...roomPictures,
   ...scenePictures,
+  ...shopPictures,
   ...videoPictures,
   ...wallPictures,
 };

@@ -73,3 +73,35 @@ test('a child moves the sofa with a finger, a friend who is visiting sees it, an
   await press(page.getByRole('dialog').getByRole('button', { name: 'No', exact: true }));
   await expect(furnish).toBeVisible();
 });
+
+test('a child buys a lamp with vouchers and puts it into the room, and there it stays', async ({ player }) => {
+  await player.enter('w320', 'Teal Fox');
+  const { page } = player;
+  const LAMPS = 9;
+  await page.evaluate(`pavrin.navigateTo('/rooms/room.fjor&roomshop&cat=${LAMPS}')`);
+  const cells = page.locator('.room-things .room-item-image');
+  const vouchers = page.locator('.room-menu-vouchers > .number');
+  await expect(vouchers).toHaveText('25');
+  await press(cells.filter({ has: page.locator('.room-item-price:not(.sapphire)') }).first());
+  const closeUp = page.getByRole('button', { name: 'Turn' });
+  await press(page.getByRole('button', { name: 'Buy', exact: true }));
+  await expect(closeUp).toBeHidden();
+  await expect(vouchers).not.toHaveText('25');
+
+  const openLamps = async () => {
+    await press(page.getByRole('tab', { name: 'My furniture' }));
+    await press(page.getByRole('button', { name: 'Lamps and more' }));
+  };
+  await openLamps();
+  await press(cells.first());
+  await press(page.getByRole('button', { name: 'Put in room' }));
+  await expect(closeUp).toBeHidden();
+  await press(page.locator('#roomCanvas'), { position: { x: 100, y: 100 } });
+  await press(page.getByRole('button', { name: 'Save' }));
+  await expect(page.getByRole('button', { name: 'Save' })).toHaveClass(/disabled/);
+  await press(page.getByRole('button', { name: 'Stop furnishing' }));
+
+  await page.reload();
+  await openLamps();
+  await expect(cells.first().locator('.room-item-in-use')).toBeVisible();
+});

@@ -84,6 +84,7 @@ const pieces: Pictures = {
     round: 10,
   }),
   'dialog-plain.svg': card({ tooth: 18, outlineWidth: 2.8, thread: '' }),
+  'dialog-honey.svg': card({ colour: '#FFE7B0', tooth: 18, outlineWidth: 2.8, thread: '' }),
   'ribbon.svg': drawn(RIBBON.width, RIBBON.height, ribbon),
 
   'alert.svg': drawn(27, 27, alert),

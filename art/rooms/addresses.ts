@@ -1,7 +1,12 @@
-import type { Svg } from '../base/svg.ts';
+import { at, type Svg } from '../base/svg.ts';
+import { FENBYS } from '../icons/fenbys/categories.ts';
+import { FURNITURE } from '../icons/furniture/categories.ts';
+import { paw } from '../icons/paw.ts';
+import { room } from '../icons/room.ts';
+import { shop } from '../icons/shop.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { floorCell, wallCell } from './cells.ts';
-import { floorGrid, WALL_GRID, wallGrid } from './grids.ts';
+import { floorGrid, inRoom, onPlainCloth, WALL_GRID, wallGrid } from './grids.ts';
 import { HELD_BUTTON, heldButtons } from './heldButtons.ts';
 import { SIGN, signs } from './signs.ts';
 
@@ -13,11 +18,11 @@ const onWall = (art: Svg): Picture => drawn(40, 65, art);
 const nothing = drawn(1, 1, '');
 
 const pieces: Pictures = {
-  wgrid: drawn(WALL_GRID.width, WALL_GRID.height, wallGrid),
+  wgrid: drawn(WALL_GRID.width, WALL_GRID.height, wallGrid(inRoom)),
   whl: onWall(wallCell('origin')),
   whl_red: onWall(wallCell('taken')),
   whl_green: onWall(wallCell('free')),
-  fgrid: onFloor(floorGrid),
+  fgrid: onFloor(floorGrid(inRoom)),
   fhl: onFloor(floorCell('origin')),
   fhl_red: onFloor(floorCell('taken')),
   fhl_green: onFloor(floorCell('free')),
@@ -28,7 +33,22 @@ const pieces: Pictures = {
   room_action_indicators: drawn(5 * SIGN.width, SIGN.height, signs),
 };
 
-/** What rooms are painted with, besides furniture. */
-export const roomPictures: Pictures = Object.fromEntries(
-  Object.entries(pieces).map(([name, picture]) => [`rooms/img/${name}.png`, picture]),
-);
+/** A red bag says: here you buy. */
+const inShop = (art: Svg): Svg => at(0, 0, 0.87, art) + at(40, 34, 0.46, shop);
+
+/** On the tabs of the menu, and for each category of what they hold. */
+const signsOfMenu: Record<string, Svg> = {
+  ...Object.fromEntries(Object.entries(FURNITURE).map(([name, art]) => [`furniture-${name}`, art])),
+  ...Object.fromEntries(Object.entries(FENBYS).map(([name, art]) => [`fenbys-${name}`, art])),
+  itemshop: inShop(room),
+  petshop: inShop(paw),
+};
+const sign = (art: Svg): Picture => ({ width: 64, height: 64, draw: () => art });
+
+/** What rooms are painted with, besides furniture, and what their menu needs. */
+export const roomPictures: Pictures = {
+  ...Object.fromEntries(Object.entries(pieces).map(([name, picture]) => [`rooms/img/${name}.png`, picture])),
+  ...Object.fromEntries(Object.entries(signsOfMenu).map(([name, art]) => [`rooms/img/icons/${name}.png`, sign(art)])),
+  'rooms/img/floor-cells.svg': onFloor(floorGrid(onPlainCloth)),
+  'rooms/img/wall-cells.svg': drawn(WALL_GRID.width, WALL_GRID.height, wallGrid(onPlainCloth)),
+};

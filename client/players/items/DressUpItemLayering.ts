@@ -101,10 +101,12 @@ export class DressUpItemLayering {
   #move(places: -1 | 1): ItemLayerMoveState {
     if (!this.#active) return ItemLayerMoveState.NONE;
     const from = this.#order.findIndex(isSame(this.#active));
-    const [item, neighbour] = [this.#order[from], this.#order[from + places]];
+    let to = from + places;
+    while (this.#order[to]?.isPose()) to += places; // nobody would see the step
+    const [item, neighbour] = [this.#order[from], this.#order[to]];
     if (item && neighbour) {
       this.#order[from] = neighbour;
-      this.#order[from + places] = item;
+      this.#order[to] = item;
     }
     this.#tell();
     return this.getLayerMoveState(this.#active);

@@ -47,7 +47,7 @@ test.each([
   ['sapphires', '150', [99, 90], { diamonds: 0, sapphires: 99 }],
 ])('a price in %s of "%s" is kept within its limits', (currency, typed, shown, sold) => {
   const sell = vi.fn();
-  new PriceDialog({ picture: $new('i'), least: ONE, start: { diamonds: 10 }, sell });
+  new PriceDialog({ picture: $new('i'), least: ONE, start: 10, sell });
   press(`.sell-item-${currency}`);
   $('.sell-item-field').val(typed).trigger('input');
   expect(['price', 'share'].map((name) => Number($(`.sell-item-${name}`).text()))).toEqual(shown);

@@ -15,7 +15,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { topbar } from '../topbar/slot.ts';
-import { receivePrizes } from './receivePrizes.ts';
+import { receivePrizes } from '../billing/receivePrizes.ts';
 
 const DAY = 86_400;
 /** The pages are drawn in one language. */
@@ -66,7 +66,7 @@ export class CalendarOverlay {
   open(): OverlayHdl {
     const overlays = OverlayController.get();
     if (this.#hdl) overlays.moveToFront(this.#hdl);
-    else if (!LayoutTarget.w320.isActive()) this.#borrowCounters();
+    else this.#borrowCounters();
     this.#hdl ??= overlays.openOverlay(this.#$overlay, DimmingMode.ALL_AND_TOPBAR, this.#parameters);
     return this.#hdl;
   }

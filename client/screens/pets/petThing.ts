@@ -4,6 +4,7 @@ import { $new } from '../../framework/dom/ElementSet.ts';
 import type { ThingKind } from '../../players/market/kinds.ts';
 import { mainMenu } from '../mainmenu/slot.ts';
 import { PetItemDataStore } from './PetItemDataStore.ts';
+import { petTrades } from './petTrades.ts';
 import { PetTypeFactory } from './PetTypeFactory.ts';
 
 const SIZE = 80;
@@ -25,4 +26,5 @@ export const petThing: ThingKind<typeof ThingType.FENBY> = {
       .some((pet) => pet.getPetTypeId() === typeId),
   receive: (record) => void PetItemDataStore.get().adoptPet(record),
   fly: (from) => mainMenu.current?.flyRoom(from),
+  trades: petTrades,
 };

@@ -12,17 +12,20 @@ import { accountRecord, messageRecord } from '../../../client/testing/records.ts
 import { ChatMessageState, ChatMessageType } from '../../../contract/codes/chat.ts';
 import type { Msg } from '../../../contract/one2one.ts';
 import { outfits, setStage } from './standIns.ts';
+import { bringPets, petAnswers } from './withPets.ts';
 
 /** Every type of message, received and sent, and what can happen to one. */
 const NOAH = 60;
 
 await setStage({
+  ...(await petAnswers()),
   'account.get': ({ accountIds }: { accountIds: number[] }) => ({
     accounts: accountIds.map((id) =>
       accountRecord(id, { name: 'Noah', level: 31, avatar: outfits.boys[0] ?? '', online: true }),
     ),
   }),
 });
+await bringPets();
 profile.current = {
   openNameChange: () => undefined,
   openSettings: () => undefined,
@@ -67,7 +70,7 @@ const CONTENT: Partial<Record<keyof typeof ChatMessageType, Partial<Msg>>> = {
   APN_MESSAGE: { text: 'Shall your phone tell you when somebody writes?' },
   FRIEND_FINDER: { text: 'Who of your class is here?' },
   DAILY_GIFT_ONE_TRY: { text: 'One free try for you.' },
-  PET_CHAT_MESSAGE: { text: 'A baby fox is waiting for you.', contentId: 1, contentId2: 22 },
+  PET_CHAT_MESSAGE: { text: 'A baby fox is waiting for you.', contentId: 9, contentId2: 22 },
   TESKU_INSTAGRAM: { text: 'See what others sew.' },
 };
 

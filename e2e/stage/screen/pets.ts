@@ -11,6 +11,8 @@ import { PetItemData, type PartialPetRecord } from '../../../client/screens/pets
 import { PetGameFinished } from '../../../client/screens/pets/petgames/PetGameFinished.ts';
 import { PetGameOverlayController } from '../../../client/screens/pets/petgames/PetGameOverlayController.ts';
 import { playPetGame } from '../../../client/screens/pets/petgames/playPetGame.ts';
+import { openTradeOverview } from '../../../client/players/market/openTradeOverview.ts';
+import { ThingType } from '../../../contract/market.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
 import { PetItemViewType } from '../../../contract/codes/pets.ts';
 import { NEWBIE_PET, PetGame, type PetRecord } from '../../../contract/pets.ts';
@@ -25,6 +27,7 @@ const NOAH = 60;
 const MINUTE = 60;
 const now = Math.floor(Date.now() / 1000);
 
+const onOffer = (price: Partial<PetRecord>) => ({ isForSale: true, inTs: now, toTs: now + 60 * MINUTE, ...price });
 const pointsAt = (level: number, more = 0) => (PET_LEVELS[level - 1]?.requiredPoints ?? 0) + more;
 
 await setStage({
@@ -38,6 +41,7 @@ await setStage({
       { gameId: PetGame.BIRD_CATCH, titleLumt: 5702, highScore: 48 },
     ],
   }),
+  'pets.2ndhand.get.from': () => ({ aid: NOAH, n: 'Noah', t: offers.map((offer) => ({ ...offer, said: NOAH })) }),
   'pets.claim.treats': ({ petId }: { petId: number }) => ({ points: pointsAt(6, petId) }),
   'pets.levelup.request': () => ({ petPoints: pointsAt(7, 6), petLevel: PET_LEVELS[6] }),
 });
@@ -45,6 +49,10 @@ await bringPets();
 FeatureUsageTracker.init(() => undefined);
 pageBar.current = topbar.current as unknown as PageBar;
 
+const offers = [
+  { uiid: 42, petId: 42, petTypeId: 42, petPoints: pointsAt(8), ...onOffer({ diamonds: 4500, sapphires: 0 }) },
+  { uiid: 1, petId: 1, petTypeId: 1, petPoints: pointsAt(14), ...onOffer({ diamonds: 0, sapphires: 20 }) },
+];
 const me = ClientContext.get().getAccountId();
 const store = { addItemToUpdateJob: () => undefined };
 
@@ -71,7 +79,6 @@ const inShop = (petTypeId: number): PetItemData => {
   const record: PartialPetRecord = { petTypeId, petName: '', petPoints: 0 };
   return new PetItemData(record);
 };
-const onOffer = (price: Partial<PetRecord>) => ({ isForSale: true, inTs: now, toTs: now + 60 * MINUTE, ...price });
 
 const menu = {
   isInEditMode: () => false,
@@ -133,6 +140,7 @@ openInTurn({
   offered: () => openPet({ pet: pet(42, 8, { ownerAccountId: NOAH, ...onOffer({ diamonds: 4500 }) }) }),
   shop: () => openPet({ pet: inShop(54), menu, isInShop: true }),
   shopsapphire: () => openPet({ pet: inShop(32), menu, isInShop: true }),
+  trades: () => openTradeOverview(NOAH, ThingType.FENBY),
   games: () => new PetGameOverlayController(rusty(), false),
   powerplay: () => new PetGameOverlayController(rusty(), true),
   doorsintro: () => playPetGame(PetGame.MEMORY_DOORS, { pet: rusty(), highScore: 64, isPowerPlay: false }),

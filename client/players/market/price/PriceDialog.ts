@@ -17,8 +17,8 @@ export interface Sale {
   isWide?: boolean;
   /** Nobody may ask for less. */
   least: Sum;
-  /** What the field shows at first, and again when the currency is changed, where that has a value of its own. */
-  start: Partial<Sum>;
+  /** What the field shows at first; with a value for each currency, again whenever one is chosen. */
+  start: number | Sum;
   /** Puts it up for sale; calls back when the server has agreed. */
   sell(price: Sum, onSold: () => void): void;
 }
@@ -45,6 +45,7 @@ export class PriceDialog {
     const $set = $new('button', 'button button-quiet', Lumt.get(3380)).on('click', () => this.#$field.get()?.focus());
     const $sell = $new('button', 'button button-main', Lumt.get(3381)).on('click', () => this.#ask());
     this.#overlay.open().setButtons($set, $sell);
+    if (typeof sale.start === 'number') this.#$field.val(sale.start);
     this.#choose('diamonds');
   }
 
@@ -65,7 +66,8 @@ export class PriceDialog {
     mark('diamonds', !isSapphires);
     mark('sapphires', isSapphires);
     this.#$field.attr('min', this.#sale.least[currency]).attr('max', PRICE_LIMITS[currency]);
-    this.#$field.val(this.#sale.start[currency] ?? this.#price());
+    const { start } = this.#sale;
+    this.#$field.val(typeof start === 'number' ? this.#price() : start[currency]);
     for (const name of ['price', 'share']) {
       part(this.#$content, `.sell-item-${name}`).toggleClass('sapphire', isSapphires);
     }

@@ -1,13 +1,10 @@
 import { PET_PRICE_LEAST } from '../../../../contract/petTrades.ts';
-import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
-import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { part } from '../../../framework/pages/template.ts';
-import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../../framework/util/EventUtil.ts';
 import type { Sum } from '../../../players/market/buyFromPlayer.ts';
-import { PriceDialog } from '../../../players/market/price/PriceDialog.ts';
+import { askToStopSelling, offerToPlayers } from '../../../players/market/price/sales.ts';
 import type { PetItemData } from '../PetItemData.ts';
 
 const PICTURE = [170, 134] as const;
@@ -39,40 +36,22 @@ export class SaleButton {
   }
 
   #press(): void {
-    if (this.#pet.isForSale()) {
-      const stop = () => this.#cancelItemSale();
-      showConfirm(Lumt.get(STOP_SELLING), Lumt.get(2883), Lumt.get(1073), Lumt.get(1074), stop);
+    const pet = this.#pet;
+    if (pet.isForSale()) {
+      askToStopSelling('pets.item.cancelsale', pet.getPetId(), () => this.#mark(false, { diamonds: 0, sapphires: 0 }));
       return;
     }
     const $pet = $new('div');
-    this.#pet.getPetVisual()?.setAsBackground($pet, ...PICTURE);
-    const picture = $new('div', 'pet-home pet-place').append($pet.css({ width: PICTURE[0], height: PICTURE[1] }));
-    const sell = (price: Sum, onSold: () => void) => this.#sell(price, onSold);
-    new PriceDialog({ picture, isWide: true, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST, sell });
+    pet.getPetVisual()?.setAsBackground($pet, ...PICTURE);
+    const picture = $new('div', 'pet-home pet-place')
+      .css('height', '100%')
+      .append($pet.css({ width: PICTURE[0], height: PICTURE[1] }));
+    const look = { picture, isWide: true, least: PET_PRICE_LEAST, start: PET_PRICE_LEAST };
+    offerToPlayers('pets.item.sell', pet.getPetId(), look, (price) => this.#mark(true, price));
   }
 
-  #sell({ diamonds, sapphires }: Sum, onSold: () => void): void {
-    pavrin.getGlobalPage().pipeRequest(
-      'pets.item.sell',
-      { uiid: this.#pet.getPetId(), d: diamonds, s: sapphires },
-      () => {
-        onSold();
-        this.#pet.setIsForSale(true, diamonds, sapphires);
-        this.#show();
-      },
-      (_handle, refusal) => tellRefusal(refusal),
-    );
-  }
-
-  #cancelItemSale(): void {
-    pavrin.getGlobalPage().pipeRequest(
-      'pets.item.cancelsale',
-      { uiid: this.#pet.getPetId() },
-      () => {
-        this.#pet.setIsForSale(false, 0, 0);
-        this.#show();
-      },
-      (_handle, refusal) => tellRefusal(refusal),
-    );
+  #mark(isForSale: boolean, { diamonds, sapphires }: Sum): void {
+    this.#pet.setIsForSale(isForSale, diamonds, sapphires);
+    this.#show();
   }
 }

@@ -1,19 +1,21 @@
 import { part } from '../../../framework/pages/template.ts';
+import { askFor } from '../buyPet.ts';
 import { PetController } from '../PetController.ts';
 import { bindBuyButton } from './bindBuyButton.ts';
 import type { PetRole, ShownPet } from './PetRole.ts';
+import { priceOf } from './showPrice.ts';
 
 /** A player in the shop: a baby waits to be taken home. */
 export class ShopRole implements PetRole {
   constructor(shown: ShownPet) {
     const { pet, overlay, $element } = shown;
     part($element, '.pet-overlay-item-games').remove();
-    bindBuyButton(shown, (onEnd, question) => {
+    bindBuyButton(shown, (onEnd) => {
       const takeHome = () => {
         overlay.petAdopted();
         overlay.closeOverlay();
       };
-      PetController.get().adoptPet(pet.getPetPetType(), question, takeHome, onEnd);
+      PetController.get().adoptPet(pet.getPetPetType(), askFor(priceOf(pet)), takeHome, onEnd);
     });
   }
 

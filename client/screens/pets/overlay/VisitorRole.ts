@@ -1,3 +1,4 @@
+import type { PetRecord } from '../../../../contract/pets.ts';
 import { LevelRewardId } from '../../../../contract/codes/levelRewards.ts';
 import { PetViewUpdateType } from '../../../../contract/codes/pets.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
@@ -12,9 +13,10 @@ import { AccountDataStore } from '../../../players/accounts/AccountDataStore.ts'
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { topbar } from '../../topbar/slot.ts';
-import { buyOffer } from './buyOffer.ts';
+import { buyPet } from '../buyPet.ts';
 import { bindBuyButton } from './bindBuyButton.ts';
 import type { PetRole, ShownPet } from './PetRole.ts';
+import { priceOf } from './showPrice.ts';
 
 const TREAT_ICON = '/pets/img/w768/pets_icons_spritesheet_w768_v2.png';
 const { REWARD_FENBY_TREAT } = LevelRewardId;
@@ -104,6 +106,10 @@ export class VisitorRole implements PetRole {
     AccountDataStore.get().getAccount(pet.getOwnerAccountId() ?? 0, (seller) => {
       if (seller) part($element, '.pet-overlay-item-home').append($new('span', 'seller-nameplate', seller.getName()));
     });
-    bindBuyButton(this.#shown, (onEnd, question) => buyOffer(this.#shown, question, onEnd));
+    const takeHome = ({ petId }: PetRecord) => {
+      this.#shown.overlay.petAdopted(petId);
+      this.#shown.overlay.closeOverlay();
+    };
+    bindBuyButton(this.#shown, (onEnd) => buyPet(pet.getPetId(), priceOf(pet), takeHome, onEnd));
   }
 }

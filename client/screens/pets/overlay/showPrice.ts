@@ -1,14 +1,10 @@
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { part } from '../../../framework/pages/template.ts';
+import type { Sum } from '../../../players/market/buyFromPlayer.ts';
 import type { PetItemData } from '../PetItemData.ts';
 
-export interface PetPrice {
-  diamonds: number;
-  sapphires: number;
-}
-
 /** What is asked for a pet: by its owner, or by the shop. Sapphires, where there are any, are the only price. */
-export function priceOf(pet: PetItemData): PetPrice {
+export function priceOf(pet: PetItemData): Sum {
   const type = pet.getPetPetType();
   const price = pet.isForSale()
     ? { diamonds: pet.getDiamondPrice(), sapphires: pet.getPriceSapphires() }

@@ -19,6 +19,9 @@ export const petRecord = (petId: number, more: Partial<PetRecord> = {}): PetReco
   ...more,
 });
 
+const PLACE = { sx: -96, sy: -150, sw: 192, sh: 192, dx: 0, dy: 0 };
+
+/** Its pictures can't be had. */
 const petType = (typeId: number): PetTypeRecord => ({
   typeId,
   petCategory: PetCategory.DOGS,
@@ -27,15 +30,7 @@ const petType = (typeId: number): PetTypeRecord => ({
   priceDiamonds: 80,
   isBuyable: true,
   isNew: false,
-  petVisuals: [0, 1, 2].map((age) => ({
-    assetPath: `/img/icon.png?${typeId}-${age}`,
-    sx: -96,
-    sy: -150,
-    sw: 192,
-    sh: 192,
-    dx: 0,
-    dy: 0,
-  })),
+  petVisuals: [0, 1, 2].map((age) => ({ assetPath: `/no/${typeId}-${age}.png`, ...PLACE })),
 });
 
 /** Five kinds, levels of 15, 20, 30 and 40 points, and the pets of the player whom the test has logged in. */

@@ -1,5 +1,7 @@
 import { NewbieWelcomePage } from '../../../../contract/codes/accounts.ts';
 import { MainMenuPage } from '../../../../contract/codes/chat.ts';
+import type { RoomItemCategory } from '../../../../contract/codes/items.ts';
+import type { PetCategory } from '../../../../contract/codes/pets.ts';
 import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
 import type { Answer } from '../../../../contract/messages.ts';
 import type { StoredRoom } from '../../../../contract/rooms.ts';
@@ -18,11 +20,13 @@ import { Utils } from '../../../framework/util/Utils.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
 import { AccountDataStore } from '../../../players/accounts/AccountDataStore.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { VideoOnDemandButton } from '../../ads/VideoOnDemandButton.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
 import { newbieGuide } from '../../newbie/slot.ts';
 import { chats } from '../../one2one/slot.ts';
 import { topbar } from '../../topbar/slot.ts';
 import type { ChooseWall } from '../applyCovering.ts';
+import { RoomMenuController } from '../menu/RoomMenuController.ts';
 import { Room } from '../Room.ts';
 import { RoomCache } from '../RoomCache.ts';
 import { RoomEditor } from '../RoomEditor.ts';
@@ -41,26 +45,21 @@ const SHORTCUTS_AFTER = 1500;
 
 const ZOOM_STEP = 0.1;
 
-/** The leading digits of a value in the page's address. */
-function numberIn(query: Record<string, string> | null, key: string): number | null {
-  const number = Number.parseInt(query?.[key] ?? '', 10);
-  return Number.isNaN(number) ? null : number;
-}
-
 export const start = (): unknown => new RoomPageController();
 
 /** The page of one room: the player's own, which can be furnished, or that of somebody whom they visit. */
 export class RoomPageController {
   readonly #page = pavrin.getPage();
   readonly #$page = $('.room-page');
+  readonly #query = Utils.getQueryObject() ?? {};
   #owner: Account | undefined;
   #editor: RoomEditor | undefined;
   #view: RoomView | undefined;
   #furnishing: Furnishing | undefined;
+  #menu: RoomMenuController | undefined;
 
   constructor() {
-    const query = Utils.getQueryObject();
-    const wanted = { rid: numberIn(query, 'rid'), aid: numberIn(query, 'aid') };
+    const wanted = { rid: this.#numberIn('rid') ?? null, aid: this.#numberIn('aid') ?? null };
     const catalogue = RoomItemFactory.get().load();
     this.#page.pipeRequest(
       'room.get',
@@ -78,6 +77,12 @@ export class RoomPageController {
     );
   }
 
+  /** The leading digits of a value in the page's address. */
+  #numberIn(key: string): number | undefined {
+    const number = Number.parseInt(this.#query[key] ?? '', 10);
+    return Number.isNaN(number) ? undefined : number;
+  }
+
   #open({ account, room }: Answer<'room.get'>): void {
     const owner = AccountDataStore.get().createAccount(account);
     this.#owner = owner;
@@ -88,18 +93,25 @@ export class RoomPageController {
       return;
     }
     RoomCache.get((cache) => {
-      if (pavrin.getPage() === this.#page) this.#comeHome(cache);
+      if (pavrin.getPage() === this.#page) this.#comeHome(owner, cache);
     });
   }
 
   // Two kinds of rooms
 
-  #comeHome(cache: RoomCache): void {
+  #comeHome(owner: Account, cache: RoomCache): void {
     mainMenu.current?.resetOtherRoom();
     this.#$page.addClass('own');
     FeatureUsageTracker.get().startTracking(TrackableFeature.ROOM_OWN);
-    const editor = this.#show(cache.getRoom(), () => this.#furnishing?.enableSaveBtn());
+    const editor = this.#show(owner, cache.getRoom(), () => this.#furnishing?.enableSaveBtn());
     this.#furnishing = new Furnishing(this.#$page, this.#page, editor, cache);
+    if (!LayoutTarget.w320.isActive()) {
+      new VideoOnDemandButton(part(this.#$page, '.dressUp-view-mainArea-adkivo-buttonWrapper'), this.#page);
+    }
+    if ('fenbyshop' in this.#query) this.#menu?.loadPetShop(this.#numberIn('fenbyshop') as PetCategory);
+    else if ('roomshop' in this.#query) {
+      this.#menu?.loadItemShop(this.#numberIn('cat') as RoomItemCategory, this.#numberIn('col'));
+    }
   }
 
   #visit(owner: Account, stored: StoredRoom | undefined): void {
@@ -120,10 +132,10 @@ export class RoomPageController {
     if ($level && $star) owner.setLevelStarClassAndContent($level, $star);
     $plate.on('click', () => chats.current?.openOneToOne(owner));
     part(this.#$page, '.room-menu-home').on('click', () => this.#leaveFor(HOME));
-    this.#show(stored?.d ? Room.fromJso(stored) : createStarterRoom(false, owner.getAccountId()));
+    this.#show(owner, stored?.d ? Room.fromJso(stored) : createStarterRoom(false, owner.getAccountId()));
   }
 
-  #show(room: Room, onRoomChanged?: () => void): RoomEditor {
+  #show(owner: Account, room: Room, onRoomChanged?: () => void): RoomEditor {
     const canvas = part(this.#$page, '#roomCanvas').get() as HTMLCanvasElement;
     const area = part(this.#$page, '.room-navigation').get() as HTMLElement;
     const editor = new RoomEditor(room, {
@@ -135,10 +147,13 @@ export class RoomPageController {
     view.fit(this.isMyRoom());
     this.#editor = editor;
     this.#view = view;
-    new RoomZoomController(area, view, editor, this.#page, () => undefined);
+    const menu = new RoomMenuController(this, owner);
+    this.#menu = menu;
+    new RoomZoomController(area, view, editor, this.#page, () => menu.hideMenu());
     this.#page.addPipeListener('room.update', (_handle, changed) => this.#update(changed));
     this.#bindButtons(view);
     if (LayoutTarget.w320.isActive()) topbar.current?.closeFloatingTopbar();
+    if ('fenbys' in this.#query) menu.loadPets(this.#numberIn('fenbys') as PetCategory);
     return editor;
   }
 

@@ -1,0 +1,12 @@
+import type { Sid } from '../../../framework/lists/RowSequence.ts';
+
+/** What an open tab of the menu shows. */
+export interface TabContent {
+  /** The tab opens there again. */
+  getCategory(): number;
+  /** Somebody has bought it. */
+  removeOffer?(id: Sid): void;
+  /** A thing has come into the room, or has left it. */
+  updateInUseState?(): void;
+  destroy(): void;
+}

@@ -1,0 +1,19 @@
+import { RoomItemCategory } from '../../../../contract/codes/items.ts';
+import type { OwnedRoomItemData } from '../OwnedRoomItemData.ts';
+import type { RoomMenuController } from './RoomMenuController.ts';
+
+const isWallpaper = (item: OwnedRoomItemData): boolean => item.getCategory() === RoomItemCategory.WALLPAPERS;
+
+/** What stands somewhere is taken, but one wallpaper is enough for both walls of a room. */
+export function canGoIntoRoom(item: OwnedRoomItemData, menu: RoomMenuController): boolean {
+  const place = item.getRoomId();
+  const shown = menu.getCurrentRoomId();
+  return place === null || (isWallpaper(item) && (shown === 0 || place === shown));
+}
+
+/** Puts a thing of the player's into their room. `onDone` follows at once, or when a wallpaper has got its wall. */
+export function putIntoRoom(item: OwnedRoomItemData, menu: RoomMenuController, onDone?: () => void): void {
+  item.setInUse(menu.insertRoomItem(item.getRoomItemId(), item.getUniqueItemId(), onDone));
+  menu.updateInUseState();
+  if (!isWallpaper(item)) onDone?.();
+}

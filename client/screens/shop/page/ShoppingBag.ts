@@ -1,0 +1,90 @@
+import { DimmingMode } from '../../../../contract/codes/interface.ts';
+import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { SimpleListItem } from '../../../framework/lists/SimpleListItem.ts';
+import { SimpleStreamingList } from '../../../framework/lists/SimpleStreamingList.ts';
+import { CenteredOverlay } from '../../../framework/overlays/CenteredOverlay.ts';
+import { part, template } from '../../../framework/pages/template.ts';
+import { pavrin } from '../../../framework/pavrin.ts';
+import { handleError } from '../../../framework/util/ErrorUtils.ts';
+import { DressUpItemDataStore } from '../../../players/items/DressUpItemDataStore.ts';
+import type { WardrobeItemData } from '../../../players/items/WardrobeItemData.ts';
+import { getItemWidth } from './DressUpItemCollectionView.ts';
+import { WardrobeItemView } from './WardrobeItemView.ts';
+
+const getShoppingBagOverlayTemplate$ = template('.dressUp-shoppingBagOverlay');
+
+/** So many things lie in the middle of the bag; more of them scroll. */
+const MOST_CENTRED = 3;
+
+function showThings($list: ElementSet, items: readonly WardrobeItemData[]): void {
+  const itemSize = getItemWidth();
+  if (items.length <= MOST_CENTRED) $list.css('width', items.length * itemSize);
+  const list = new SimpleStreamingList<WardrobeItemData>($list, {
+    itemSize,
+    produce: (index, count, onSuccess) => {
+      const page = items.slice(index, index + count);
+      onSuccess(
+        page.map((item) => new SimpleListItem(item.getUniqueItemId(), item)),
+        page.length < count,
+      );
+    },
+    decorate$: (row) => WardrobeItemView.createForShoppingBagOverlay(row.getItemData()).$element,
+  });
+  list.enableItemLoading();
+}
+
+/** What was bought or won lies in an open shop bag first. Once the player has seen it there, it hangs in the wardrobe. */
+export class ShoppingBag {
+  readonly #onHungUp: () => void;
+  #overlay: CenteredOverlay | undefined;
+
+  constructor(onHungUp: () => void) {
+    this.#onHungUp = onHungUp;
+  }
+
+  openIfNeeded(): void {
+    const items = DressUpItemDataStore.get().getShoppingBagItems();
+    if (this.#overlay || items.length === 0) return;
+    const $bag = getShoppingBagOverlayTemplate$();
+    let isOpen = false;
+    let isUnpacked = false;
+    const show = () => {
+      if (isOpen && isUnpacked) showThings(part($bag, '.shoppingbag-slist'), items);
+    };
+    const overlay = new CenteredOverlay($bag, DimmingMode.ALL, {
+      onOpenTransitionCompleted: () => {
+        isOpen = true;
+        show();
+      },
+      onClose: () => {
+        isOpen = false;
+        this.#overlay = undefined;
+        if (isUnpacked) this.#hangUp();
+      },
+    });
+    this.#overlay = overlay;
+    $bag.find('.shoppingbag-closebtn, .shoppingbag-okBtn').on('click', () => overlay.closeOnlyThis());
+    overlay.open();
+
+    pavrin.getGlobalPage().pipeRequest(
+      'wardrobe.bag.open',
+      {},
+      () => {
+        for (const item of items) item.setVisibleInWardrobe();
+        isUnpacked = true;
+        if (this.#overlay === overlay) show();
+        else this.#hangUp();
+      },
+      () => {
+        overlay.closeOnlyThis();
+        handleError('Could not open shopping bag, please try again');
+      },
+    );
+  }
+
+  #hangUp(): void {
+    DressUpItemDataStore.get().updateWardrobeCacheFromPending();
+    this.#onHungUp();
+    this.openIfNeeded(); // something more has come meanwhile
+  }
+}
