@@ -6,10 +6,12 @@ import { billingPictures } from './billing/addresses.ts';
 import { birdhousePictures } from './birdhouse/addresses.ts';
 import { calendarPictures } from './calendar/addresses.ts';
 import { chatPictures } from './chat/addresses.ts';
+import { dailygiftPictures } from './dailygift/addresses.ts';
 import { dialogPictures } from './dialogs/addresses.ts';
 import { creaturePictures } from './creatures/addresses.ts';
 import { flagPictures } from './flags/addresses.ts';
 import { giftPictures } from './gift/addresses.ts';
+import { friendFinderPictures } from './friendfinder/addresses.ts';
 import { hoopPictures } from './hoops/addresses.ts';
 import { iconPictures } from './icons/addresses.ts';
 import { interfacePictures } from './interface/addresses.ts';
@@ -35,10 +37,12 @@ export const PICTURES: Pictures = {
   ...birdhousePictures,
   ...calendarPictures,
   ...chatPictures,
+  ...dailygiftPictures,
   ...dialogPictures,
   ...creaturePictures,
   ...flagPictures,
   ...giftPictures,
+  ...friendFinderPictures,
   ...hoopPictures,
   ...iconPictures,
   ...interfacePictures,

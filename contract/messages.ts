@@ -1,9 +1,11 @@
 import type { AccountMessages, AccountPushes } from './accounts.ts';
 import type { AdMessages } from './ads.ts';
 import type { AniventMessages, AniventPushes } from './anivent.ts';
+import type { BillingMessages } from './billing.ts';
 import type { CalendarMessages } from './calendar.ts';
 import type { ConsentMessages } from './consent.ts';
 import type { SignUpMessages } from './createaccount.ts';
+import type { DailyGiftMessages } from './dailygift.ts';
 import type { FriendBarMessages, FriendBarPushes } from './friendbar.ts';
 import type { FriendFinderMessages } from './friendfinder.ts';
 import type { FriendMessages, FriendPushes } from './friends.ts';
@@ -64,6 +66,8 @@ export interface Messages
     PetMessages,
     PetTradeMessages,
     GiftMessages,
+    DailyGiftMessages,
+    BillingMessages,
     CalendarMessages,
     MainMenuMessages,
     WallMessages,

@@ -12,10 +12,11 @@ export interface OwnRealm {
   close(): Promise<void>;
 }
 
-/** A world of its own: each worker plays in one, and so does a test that changes what the others stand on. */
-export async function ownRealm(): Promise<OwnRealm> {
+/** A world of its own: each worker plays in one, and so does a test that changes what the others stand on, or needs other settings. */
+export async function ownRealm(settings: Record<string, string> = {}): Promise<OwnRealm> {
   const data = mkdtempSync(path.join(tmpdir(), 'realm-'));
-  const env = { ...process.env, PORT: '0', REALM_DATA: data, REALM_PASSWORD: PASSWORD, REALM_CONTROL: '1' };
+  const usual = { PORT: '0', REALM_DATA: data, REALM_PASSWORD: PASSWORD, REALM_CONTROL: '1' };
+  const env = { ...process.env, ...usual, ...settings };
   const realm = spawn(process.execPath, ['--import', 'tsx', 'realm/main.ts'], { env });
   let printed = '';
   const read = async (pattern: RegExp): Promise<string> => {

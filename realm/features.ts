@@ -4,9 +4,11 @@ import { ads } from './ads/feature.ts';
 import { anivent } from './anivent/feature.ts';
 import { avatars } from './avatars/feature.ts';
 import { badges } from './badges/feature.ts';
+import { billing } from './billing/feature.ts';
 import { calendar } from './calendar/feature.ts';
 import { consent } from './consent/feature.ts';
 import { createaccount } from './createaccount/feature.ts';
+import { dailygift } from './dailygift/feature.ts';
 import type { Feature } from './framework/Feature.ts';
 import { friendbar } from './friendbar/feature.ts';
 import { friendfinder } from './friendfinder/feature.ts';
@@ -83,6 +85,8 @@ const everything = [
   anivent,
   shop,
   gift,
+  dailygift,
+  billing,
 ] as const;
 
 type Answered<Of> = Of extends { handlers: infer Table } ? keyof Table : never;

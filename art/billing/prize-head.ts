@@ -1,4 +1,4 @@
-import { BLUE, type Colour, OAT, PLUM, POPPY, TEAL } from '../base/colours.ts';
+import { BLUE, type Colour, GOLD, OAT, PLUM, POPPY, TEAL } from '../base/colours.ts';
 import { rays } from '../base/rays.ts';
 import { at, fill, type Svg } from '../base/svg.ts';
 import { button, snippet } from '../levels/confetti.ts';
@@ -23,4 +23,22 @@ export const prizeHead: Svg =
       [290, 30, TEAL, -20],
     ],
     0.72,
+  );
+
+/** The ground on which something is shown that can be had for nothing. */
+export const PRIZE_STAGE = { width: 320, height: 226 };
+export const prizeStage: Svg =
+  fill('M0 0H320V226H0Z', GOLD) +
+  fill(rays(160, 136, 320, 16), '#F7C96A') +
+  notions(
+    [
+      [36, 52, POPPY],
+      [52, 138, TEAL, 20],
+      [290, 62, PLUM],
+      [272, 152, OAT, 40],
+      [30, 182, BLUE],
+      [66, 30, OAT, -20],
+      [292, 194, TEAL],
+    ],
+    0.96,
   );

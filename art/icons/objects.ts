@@ -99,3 +99,4 @@ export { sticker as tattoos } from '../rewards/sticker.ts';
 export { earStuds as piercing } from '../rewards/ear-studs.ts';
 export { contacts } from './contacts.ts';
 export { roomticket, ticket } from './ticket.ts';
+export { swap } from './swap.ts';

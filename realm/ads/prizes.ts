@@ -29,7 +29,8 @@ const SAPPHIRE_EVERY = 8;
 const SHORTEST = { ofPartners: 12, ofNetworks: 5 };
 const TOLERANCE = 1;
 
-function lengthOf(partner: RewardVideoAffiliateType, campaign: number): number {
+/** Seconds that a film lasts at least; campaign 0 is a partner's. */
+export function lengthOf(partner: RewardVideoAffiliateType, campaign: number): number {
   if (partner !== RewardVideoAffiliateType.SPONSORED_VIDEO) return SHORTEST.ofNetworks;
   const clip = CAMPAIGN_CLIPS[campaign];
   return clip ? (clipFilm(clip)?.seconds ?? 0) : SHORTEST.ofPartners;

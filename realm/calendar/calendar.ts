@@ -1,13 +1,12 @@
 import type { Calendar } from '../../contract/calendar.ts';
 import { calendarPageDays, calendarPageKey } from '../../contract/calendarPages.ts';
-import { type GivenThings, type KnownType, ThingType } from '../../contract/market.ts';
+import { type KnownType, ThingType } from '../../contract/market.ts';
 import type { Answer } from '../../contract/messages.ts';
 import { give } from '../accounts/purse.ts';
-import { anyTreasure } from '../billing/treasures.ts';
+import { giveThings } from '../billing/giveThings.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
-import { giveThing } from '../market/giveThing.ts';
 import type { Store } from '../store.ts';
 
 export const calendarTable = `
@@ -63,13 +62,6 @@ function prizeOf(day: number): Prize {
   return round[(day % 7) - 1] ?? {};
 }
 
-function giveAny(turn: Turn, player: number, type: KnownType): GivenThings {
-  const id = anyTreasure(turn, player, type);
-  if (type === CLOTHES) return { avatarItems: [giveThing(turn, player, type, id)] };
-  if (type === FURNITURE) return { roomItems: [giveThing(turn, player, type, id)] };
-  return { fenbys: [giveThing(turn, player, type, id)] };
-}
-
 /** Opens a door of today or earlier, once; whoever comes again or too early finds nothing. */
 export function openDoor(turn: Turn, player: number, calendarId: number, day: number): Prize {
   const { store, now } = turn;
@@ -80,7 +72,7 @@ export function openDoor(turn: Turn, player: number, calendarId: number, day: nu
   const { changes } = store.run('insert or ignore into opened_doors values (?, ?, ?)', player, calendarId, day);
   if (changes === 0) return {};
   const thing = THINGS[day];
-  if (thing) return giveAny(turn, player, thing);
+  if (thing) return giveThings(turn, player, [thing]);
   const prize = prizeOf(day);
   give(store, player, {
     diamonds: prize.diamondsAmount ?? 0,

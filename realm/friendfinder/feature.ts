@@ -64,8 +64,8 @@ export const friendfinder = {
     (store) => store.exec(schoolTables),
     buildSchools,
     (store) => store.exec(pupilTable),
-    goToSchool,
     (store) => store.exec(reminderTable),
+    goToSchool,
   ],
   handlers,
 } satisfies Feature;

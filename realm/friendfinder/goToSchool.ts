@@ -2,6 +2,7 @@ import { AccountType } from '../../contract/codes/accounts.ts';
 import { AvatarGender } from '../../contract/codes/items.ts';
 import type { Store } from '../store.ts';
 import { keepDetails } from './pupils.ts';
+import { noteReward } from './reminders.ts';
 
 const GIRLS =
   'Alva Ida Maja Luna Ronja Mille Freja Ella Nora Clara Tilde Liva Agnes Saga Vera Lily Olga Marie Asta Zoe';
@@ -37,5 +38,6 @@ export function goToSchool(store: Store, now: number): void {
     const [schoolGrade, schoolClass] = CLASSES[Math.floor(place / LIVELY_SCHOOLS) % CLASSES.length] ?? CLASSES[0];
     const schoolId = (place % LIVELY_SCHOOLS) + 1;
     keepDetails(store, now, id, { schoolId, schoolGrade, schoolClass, firstName: names[gender].shift() ?? 'Kim' });
+    noteReward(store, id);
   }
 }

@@ -30,10 +30,10 @@ export function saveDetails(call: Call, details: Request<'friendfinder.save'>): 
   const stopped = judgeWords(firstName, account); // in Tesku Lite nobody saves anything
   if (stopped) throw refusal({ errorText: stopped.errorText });
   keepDetails(store, now, player, { ...details, firstName });
+  countOnce(call, player, Achievements.COMPLETED_FRIENDFINDER);
   if (hasReward(store, player)) return;
   noteReward(store, player);
   giveOpenly(call, player, { sapphires: SAPPHIRES });
-  countOnce(call, player, Achievements.COMPLETED_FRIENDFINDER);
   const classmates = store.numbers(
     'select player from pupils where school = ? and grade = ? and class = ? and player <> ?',
     schoolId,

@@ -47,7 +47,11 @@ function act(call: Call, request: Request<'moderation.punish.submit'>): void {
     throwOut(call, player, words, header);
     realm.awake.delete(player);
   } else {
-    showUntilRead(call, player, `<h2>${escapedLines(header)}</h2><p class="mediumText">${escapedLines(words)}</p>`);
+    showUntilRead(
+      call,
+      player,
+      `<div class="server-letter"><h2>${escapedLines(header)}</h2><p>${escapedLines(words)}</p></div>`,
+    );
   }
 }
 

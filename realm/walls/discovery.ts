@@ -67,8 +67,12 @@ function tiles(call: Call, hashTag: string | null): TileRecord[] {
     popular.map((hashtag) => hashtagTile(hashtag.tag)),
     HASHTAG_EVERY,
   );
+  found.splice(TILES, 0, finderTile);
   return found;
 }
+
+/** Leads to others whom one could know. It stands in the second section, once. */
+const finderTile: TileRecord = { t: Tile.FRIENDFINDER, i: 0, s: 0, cs: '', a: 0, co: 0 };
 
 /** Puts one into every so many sections, as far as there are any. */
 function mixIn(found: TileRecord[], others: readonly TileRecord[], every: number): void {

@@ -198,11 +198,11 @@ test('discovery ends with a section that says so, and a search without result is
   const { sections } = await ask(0, null);
   expect(sections.map(({ id, i }) => [id, i.map((tile) => tile?.cs ?? null)])).toEqual([
     [0, ['Four', '#kites', 'Three']],
-    [1, ['Two #kites', 'One']],
+    [1, ['', 'Two #kites', 'One']], // first the friend finder
     [2, [null]],
   ]);
   expect((await ask(3, null)).sections).toEqual([]);
   await post(fox, written('Five')); // while somebody reads on
-  expect((await ask(1, null)).sections[0]?.i.map((tile) => tile?.cs)).toEqual(['Two #kites', 'One']);
+  expect((await ask(1, null)).sections[0]?.i.map((tile) => tile?.cs)).toEqual(['', 'Two #kites', 'One']);
   expect((await ask(0, 'none')).sections).toEqual([{ id: 0, i: [null] }]);
 });

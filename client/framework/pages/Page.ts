@@ -3,7 +3,8 @@ import { attempt } from '../util/attempt.ts';
 import type { PageListeners, PipeOwner } from '../pipe/listeners.ts';
 import type { Pipe } from '../pipe/Pipe.ts';
 import { DelayedDataChangeTrigger } from './DelayedDataChangeTrigger.ts';
-import { startInterval, stopTimer, type Timer, type TimerKeeper } from './timers.ts';
+import { TimerGroup } from './TimerGroup.ts';
+import { startInterval, stopTimer } from './timers.ts';
 
 const READY_CHECK = 100;
 
@@ -22,10 +23,9 @@ interface Loader {
  * Owns what a screen starts and what must stop when the screen goes: requests, listeners, timers,
  * delayed events, and what else registers a close function. Page 0 lives for the whole run.
  */
-export class Page implements PipeOwner, TimerKeeper {
+export class Page extends TimerGroup implements PipeOwner {
   readonly #id: number;
   readonly #loader: Loader;
-  readonly #timers = new Set<Timer>();
   readonly #onClose: (() => void)[] = [];
   readonly #events = new Map<string, DelayedDataChangeTrigger<object>>();
   #onReady: (() => void)[] = [];
@@ -36,6 +36,7 @@ export class Page implements PipeOwner, TimerKeeper {
   pipeListeners: PageListeners = new Map();
 
   constructor(pageId: number, loader: Loader) {
+    super();
     this.#id = pageId;
     this.#loader = loader;
   }
@@ -108,18 +109,6 @@ export class Page implements PipeOwner, TimerKeeper {
 
   // What the page ends
 
-  addTimeoutId(id: Timer): void {
-    this.#timers.add(id);
-  }
-
-  addIntervalId(id: Timer): void {
-    this.#timers.add(id);
-  }
-
-  forgetTimer(id: Timer): void {
-    this.#timers.delete(id);
-  }
-
   addOnCloseFunction(fn: () => void): void {
     this.#onClose.push(fn);
   }
@@ -131,8 +120,7 @@ export class Page implements PipeOwner, TimerKeeper {
 
   /** Leaves the page. Events that still wait are sent, so that nothing the player did is lost. */
   doUnload(): void {
-    for (const timer of this.#timers) clearTimeout(timer);
-    this.#timers.clear();
+    this.endTimers();
     this.pipeListeners = new Map();
     if (this.#loader.isShuttingDown()) return;
 

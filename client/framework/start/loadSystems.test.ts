@@ -47,10 +47,12 @@ test.each<[string, Init, string]>([
     },
     'S1: System has already responded',
   ],
-])('stops with the name of one that %s', (_how, bad, text) => {
+])('stops with a code, and in the console with the name, of one that %s', (_how, bad, text) => {
+  const said = vi.spyOn(console, 'error').mockReturnValue();
   load(good, bad, good);
   vi.advanceTimersByTime(50_000);
-  expect(callbacks.onError).toHaveBeenCalledExactlyOnceWith(`Error initializing subsystem:\n${text}`);
+  expect(callbacks.onError).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('(code 1/3)'));
+  expect(said).toHaveBeenLastCalledWith(`Error initializing subsystem:\n${text}`);
   expect(callbacks.onAllSuccess).not.toHaveBeenCalled();
 });
 

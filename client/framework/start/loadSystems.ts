@@ -73,6 +73,11 @@ class SystemLoader {
     if (system) this.#startOne(system, i, () => startTimeout(() => this.#startNext(i + 1), 0, true));
   }
 
+  /** What a player reads. By the code others find the system, whose name stands in the console. */
+  #tell(lumt: 1990 | 6906, place: number): void {
+    this.#callbacks.onError(`${Lumt.get(lumt)}\n\n(code ${place}/${this.#systems.length})`);
+  }
+
   /** False when the system could not even be started: then the others are not either. */
   #startOne([system, name]: BootSystem, place: number, onSuccess: () => void): boolean {
     let answered = false;
@@ -80,13 +85,18 @@ class SystemLoader {
     const watchdog = startTimeout(() => {
       if (answered || runState.reloadAlertShown) return;
       console.log(`Timeout during boot init: ${name} ${Date.now() - began}`);
-      this.#callbacks.onError(`${Lumt.get(1990)}\n\n(code ${place}/${this.#systems.length})`);
+      this.#tell(1990, place);
     }, WATCHDOG);
+    const fail = (text?: string) => {
+      this.#failed = true;
+      console.error(`Error initializing subsystem:\n${name}${text ? `: ${text}` : ''}`);
+      this.#tell(6906, place);
+    };
     const isFirstAnswer = () => {
       stopTimer(watchdog);
       const first = !answered;
       answered = true;
-      if (!first) this.#fail(name, 'System has already responded');
+      if (!first) fail('System has already responded');
       return first;
     };
     try {
@@ -97,13 +107,13 @@ class SystemLoader {
           onSuccess();
         },
         (text) => {
-          if (isFirstAnswer()) this.#fail(name, text);
+          if (isFirstAnswer()) fail(text);
         },
       );
     } catch (error) {
       answered = true;
       console.error(error);
-      this.#fail(name, error instanceof Error ? error.message : String(error));
+      fail(error instanceof Error ? error.message : String(error));
       return false;
     }
     return true;
@@ -118,12 +128,5 @@ class SystemLoader {
   #finish(): void {
     if (build.isDebugTarget) console.log(`${this.#systems.length} systems started in ${Date.now() - this.#began} ms`);
     startTimeout(() => this.#callbacks.onAllSuccess(), HOLD, pavrin.getGlobalPage());
-  }
-
-  #fail(name: string, text?: string): void {
-    this.#failed = true;
-    const message = `Error initializing subsystem:\n${name}${text ? `: ${text}` : ''}`;
-    console.log(message);
-    this.#callbacks.onError(message);
   }
 }

@@ -35,6 +35,17 @@ export const settings = {
   helpDeskPage: ['Tesku', 'https://www.tesku.invalid/'],
   /** Page of this world on Instagram; without one nothing leads there. */
   instagramPage: '',
+  /** Shops with real things, by realm; all others have the Danish one. The game host has a page in their place. */
+  fanShops: {
+    dk: '/fanshop/',
+    no: '/fanshop/',
+    se: '/fanshop/',
+    fi: '/fanshop/',
+    de: '/fanshop/',
+    nl: '/fanshop/',
+    pl: '/fanshop/',
+    en: '/fanshop/',
+  },
   /** Tells which cookies there are; without a host it is a page of the game host. */
   cookiePage: '/cookiepolicy/',
 };

@@ -24,13 +24,14 @@ const isRecord = (value: unknown): value is CommandRecord =>
 const refuse = (value: unknown): void =>
   showAlert(`Illegal link button url: ${typeof value === 'string' ? value : JSON.stringify(value)}`);
 
-/** Opens a web address, or the page of an app store, outside the client. */
+/** Opens a web address, a page of the game host, or the page of an app store, outside the client. */
 function openUrl(address: string): void {
   if (runsAsScript(address)) {
     refuse(address);
     return;
   }
-  const whole = address.includes('//') ? address : `http://${address}`;
+  const host = address.startsWith('/') ? pavrin.getHostUrlPrefix() || window.location.origin : 'http://';
+  const whole = address.includes('//') ? address : host + address;
   if (BrowserSupport.get().isDeviceApp()) {
     window.open(`${pavrin.getHostUrlPrefix()}/redir?url=${encodeURIComponent(whole)}`, '_system');
   } else {

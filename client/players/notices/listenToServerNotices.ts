@@ -3,6 +3,7 @@ import type { ClientData } from '../accounts/ClientData.ts';
 import { Dimensions } from '../../framework/Dimensions.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { addCallbackOnOpeningStartpage } from '../../framework/start/startPage.ts';
 import { profile } from '../../screens/profile/slot.ts';
 import { changeConsent } from './changeConsent.ts';
 import { showFriendFinderReminder } from './showFriendFinderReminder.ts';
@@ -27,10 +28,13 @@ function receiveCurrency(
 export function listenToServerNotices(clientData: ClientData): void {
   const page = pavrin.getGlobalPage();
   page.addPipeListener('receive.currency', (_handle, gift) => receiveCurrency(clientData, gift));
-  page.addPipeListener('show.ff.reminder', (_handle, reminder) => showFriendFinderReminder(reminder));
+  // What has waited for the log-in comes before there is a page.
+  page.addPipeListener('show.ff.reminder', (_handle, reminder) =>
+    addCallbackOnOpeningStartpage(() => showFriendFinderReminder(reminder)),
+  );
   page.addPipeListener('verification.hasEmailVerified', () => clientData.setEmailVerified());
   page.addPipeListener('consent.change', (_handle, change) => changeConsent(clientData.getAccount(), change));
-  page.addPipeListener('show.popup', (_handle, popup) => showServerPopup(popup));
+  page.addPipeListener('show.popup', (_handle, popup) => addCallbackOnOpeningStartpage(() => showServerPopup(popup)));
   page.addPipeListener('badges.unlocked', (_handle, unlocked) => {
     profile.current?.expectBadges(unlocked);
     startTimeout(() => profile.current?.unlockBadges(unlocked), BADGES_AFTER, page);

@@ -4,6 +4,7 @@ import type { ClientData } from '../accounts/ClientData.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
+import { startPageHasOpened } from '../../framework/start/startPage.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { chats } from '../../screens/one2one/slot.ts';
 import { logIn } from '../../testing/logIn.ts';
@@ -14,6 +15,7 @@ let player: ClientData;
 
 beforeEach(async () => {
   player = await logIn();
+  startPageHasOpened();
 });
 
 const popup = (push: Partial<Pushes['show.popup']>) =>

@@ -1,7 +1,8 @@
 import { AudioClip } from '../../framework/audio/AudioClip.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { part, template } from '../../framework/pages/template.ts';
-import { startInterval, stopTimer, type Timer } from '../../framework/pages/timers.ts';
+import { TimerGroup } from '../../framework/pages/TimerGroup.ts';
+import { startInterval } from '../../framework/pages/timers.ts';
 import type { TextId } from '../../framework/texts/TextId.ts';
 import { BirdWaves } from './BirdWaves.ts';
 import { DailyGiftGameMole, type MoleHost, MoleType } from './DailyGiftGameMole.ts';
@@ -50,6 +51,7 @@ export interface BirdhouseRules {
 export class BirdhouseGame implements MoleHost {
   readonly $element: ElementSet = getDailyGiftGameClone$();
   readonly birdCaughtText: string | undefined;
+  readonly timers = new TimerGroup();
   readonly #rules: BirdhouseRules;
   readonly #board: ScoreBoard;
   readonly #cells: DailyGiftGameMole[];
@@ -61,7 +63,6 @@ export class BirdhouseGame implements MoleHost {
   #endTime: number | undefined;
   #hasEnded = false;
   #nextSound = 0;
-  #ticking: Timer | undefined;
 
   constructor(rules: BirdhouseRules) {
     this.#rules = rules;
@@ -103,7 +104,7 @@ export class BirdhouseGame implements MoleHost {
   }
 
   stop(): void {
-    stopTimer(this.#ticking);
+    this.timers.endTimers();
   }
 
   moleWasClicked(type: MoleType): void {
@@ -130,7 +131,7 @@ export class BirdhouseGame implements MoleHost {
     this.#rules.onStart();
     this.#startTime = performance.now();
     this.#endTime = this.#startTime + this.#rules.gameTime + FIRST_CLOCK_GAIN;
-    this.#ticking = startInterval(() => this.#tick(), TICK);
+    startInterval(() => this.#tick(), TICK, this.timers);
   }
 
   #tick(): void {

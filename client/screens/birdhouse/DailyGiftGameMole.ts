@@ -2,7 +2,7 @@ import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { lessMotion } from '../../framework/environment/lessMotion.ts';
 import { template } from '../../framework/pages/template.ts';
-import { startTimeout, stopTimer, type Timer } from '../../framework/pages/timers.ts';
+import { startTimeout, stopTimer, type Timer, type TimerKeeper } from '../../framework/pages/timers.ts';
 import { whenAnimationEnds } from '../../framework/util/motionEnd.ts';
 import { onPress } from './press.ts';
 
@@ -20,6 +20,8 @@ export interface MoleHost {
   moleWasClicked(type: MoleType): void;
   /** What a caught bird leaves, such as "+3"; without it, it is a diamond. */
   readonly birdCaughtText?: string | undefined;
+  /** They end with the game, whatever becomes of the page below. */
+  readonly timers: TimerKeeper;
 }
 
 const BIRDS = 5;
@@ -67,7 +69,7 @@ export class DailyGiftGameMole {
     this.#$item = $new('span', `mole${type}`).toggleClass('bubbleIn-game', !this.#isStill);
     if (type === TYPE_DIAMOND) this.#$item.addClass(`diamondMole${Math.floor(BIRDS * Math.random()) + 1}`);
     this.#$element.prepend(this.#$item);
-    this.#hiding = startTimeout(() => this.hide(false), duration);
+    this.#hiding = startTimeout(() => this.hide(false), duration, this.#host.timers);
   }
 
   hide(caught: boolean): void {
@@ -77,7 +79,7 @@ export class DailyGiftGameMole {
     this.#state = 'hiding';
     this.#$item.removeClass('bubbleIn-game zoomOut-game');
     if (this.#isStill) {
-      const leaving = startTimeout(() => this.#free(), caught ? STILL_CAUGHT : STILL_LEAVING);
+      const leaving = startTimeout(() => this.#free(), caught ? STILL_CAUGHT : STILL_LEAVING, this.#host.timers);
       this.#stopWaiting = () => stopTimer(leaving);
     } else {
       this.#$item.addClass(caught ? 'anim-effect-fade' : 'zoomOut-game');

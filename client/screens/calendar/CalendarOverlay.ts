@@ -15,7 +15,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { topbar } from '../topbar/slot.ts';
-import { receivePrizes } from './receivePrizes.ts';
+import { receivePrizes } from '../billing/receivePrizes.ts';
 
 const DAY = 86_400;
 /** The pages are drawn in one language. */

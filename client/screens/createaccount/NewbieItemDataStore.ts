@@ -1,5 +1,6 @@
 import { AvatarGender, type AvatarItemCategory } from '../../../contract/codes/items.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
 import { NewbieItemData } from './NewbieItemData.ts';
 
@@ -9,8 +10,15 @@ type OnItems = (items: NewbieItemData[]) => void;
 export class NewbieItemDataStore {
   #items: readonly NewbieItemData[] | undefined;
   #waiting: (() => void)[] = [];
+  #isAsking = false;
 
   constructor() {
+    this.#ask();
+  }
+
+  #ask(): void {
+    if (this.#isAsking) return;
+    this.#isAsking = true;
     pavrin.getGlobalPage().pipeRequest(
       'newbie.items.get',
       {},
@@ -18,7 +26,11 @@ export class NewbieItemDataStore {
         this.#items = nItems.map((record) => new NewbieItemData(record));
         for (const action of this.#waiting.splice(0)) action();
       },
-      (_handle, { reason }) => handleError(`Could not load newbie items ${reason}`),
+      (_handle, { reason }) => {
+        this.#isAsking = false;
+        console.error('The wardrobe of newcomers was refused', reason);
+        handleError(Lumt.get(6907));
+      },
     );
   }
 
@@ -50,7 +62,11 @@ export class NewbieItemDataStore {
   }
 
   #whenReady(action: (items: readonly NewbieItemData[]) => void): void {
-    if (this.#items) action(this.#items);
-    else this.#waiting.push(() => this.#items && action(this.#items));
+    if (this.#items) {
+      action(this.#items);
+      return;
+    }
+    this.#waiting.push(() => this.#items && action(this.#items));
+    this.#ask();
   }
 }

@@ -1,8 +1,7 @@
-import { showAlert } from '../../framework/dialogs/showAlert.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { late } from '../../framework/start/late.ts';
-import { Lumt } from '../../framework/texts/Lumt.ts';
 import type { Account } from '../../players/accounts/Account.ts';
 import { affords, purchase, spend } from '../../players/accounts/purchase.ts';
 import { DressUpItemDataStore } from '../../players/items/DressUpItemDataStore.ts';
@@ -59,7 +58,7 @@ export class GiftController implements Gifts {
       name: 'gift.item.buy',
       fields: { aiid: item.getAvatarItemId(), diamondPrice: diamonds, sapphirePrice: sapphires, receiver },
       onDone() {
-        showAlert(Lumt.get(1553), Lumt.get(1605), Lumt.get(1056));
+        showAlertUsingSimpleTextOverlay(1553, 1605);
         onSuccess?.();
       },
       onRefused: tellRefusal,

@@ -6,7 +6,9 @@ import { FixedSizeOverlay } from '../../framework/overlays/FixedSizeOverlay.ts';
 import { part, template } from '../../framework/pages/template.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
+import type { TextId } from '../../framework/texts/TextId.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
+import { friendFinder } from '../friendfinder/slot.ts';
 import { findInterests } from './findInterests.ts';
 
 export const getInterestsTemplate$ = template('.interests');
@@ -16,6 +18,20 @@ const SKIP = 1405;
 const NEXT = 1421;
 const REMOVE = 1015;
 
+interface PickerOptions {
+  /** Leads on to others who like the same. */
+  isFirstChoice?: boolean;
+  /** Hears of each interest that comes or goes. */
+  onChange?: (interest: string, isChosen: boolean) => void;
+}
+
+/** The button below the choice. */
+interface Submit {
+  /** What it says while nothing is chosen. */
+  label: TextId;
+  onPress: (close: () => void) => void;
+}
+
 /** Players choose what they like. Those who are new take their choice along to the sign-up; for others each change is saved at once. */
 export class InterestsController {
   static #instance: InterestsController | undefined;
@@ -23,27 +39,40 @@ export class InterestsController {
   #all: readonly string[] = [];
   #chosen: string[] = [];
   #$picker: ElementSet | undefined;
+  #submit: Submit | undefined;
+  #onChange: PickerOptions['onChange'];
 
   static get(): InterestsController {
     InterestsController.#instance ??= new InterestsController();
     return InterestsController.#instance;
   }
 
-  openInterestsOverlay(): void {
-    this.#open(() => undefined);
+  /** Players who have never chosen begin with it; then `Next` leads to others who like the same things. */
+  openInterestsOverlay({ isFirstChoice = false, onChange }: PickerOptions = {}): void {
+    this.#onChange = onChange;
+    const findFriends = (close: () => void) => {
+      if (this.#chosen.length === 0) {
+        showAlert(Lumt.get(3636));
+        return;
+      }
+      close();
+      friendFinder.current?.open({ forceNoReminder: true });
+    };
+    this.#open(() => undefined, isFirstChoice ? { label: NEXT, onPress: findFriends } : undefined);
   }
 
   /** `result` gets the interests, if any were chosen and not left behind. */
   openForNewcomer(result: ConsentRecord, onClose: () => void): void {
-    const overlay = this.#open(onClose, ($picker) => {
-      part($picker, '.interests-submit').on('click', () => {
-        if (this.#chosen.length > 0) result.interests = [...this.#chosen];
-        overlay.closeAllAboveIncludingThis();
-      });
-    });
+    this.#onChange = undefined;
+    const hand = (close: () => void) => {
+      if (this.#chosen.length > 0) result.interests = [...this.#chosen];
+      close();
+    };
+    this.#open(onClose, { label: SKIP, onPress: hand });
   }
 
-  #open(onClose: () => void, bindSubmit?: ($picker: ElementSet) => void): FixedSizeOverlay {
+  #open(onClose: () => void, submit?: Submit): void {
+    this.#submit = submit;
     const $place = $new('div', 'interests-place').append($new('span', 'loading loading-large'));
     const overlay = new FixedSizeOverlay($place, {
       onClose: () => {
@@ -60,8 +89,9 @@ export class InterestsController {
         if (accountinterests && ClientContext.get().isLoggedIn()) this.#chosen = accountinterests.toSorted();
         const $picker = getInterestsTemplate$();
         this.#$picker = $picker;
-        if (bindSubmit) bindSubmit($picker);
-        else part($picker, '.interests-submit').remove();
+        const $submit = part($picker, '.interests-submit');
+        if (submit) $submit.on('click', () => submit.onPress(() => overlay.closeAllAboveIncludingThis()));
+        else $submit.remove();
         part($picker, 'input').on('input', () => this.#search());
         for (const interest of this.#chosen) this.#showChosen(interest);
         this.#labelSubmit();
@@ -70,7 +100,6 @@ export class InterestsController {
       },
       () => void $place.empty(),
     );
-    return overlay;
   }
 
   #search(): void {
@@ -92,6 +121,7 @@ export class InterestsController {
     if (ClientContext.get().isLoggedIn()) pavrin.getPage().pipeRequest('interests.set.account', { interest });
     this.#chosen.push(interest);
     this.#showChosen(interest);
+    this.#onChange?.(interest, true);
     if (this.#$picker) part(this.#$picker, 'input').val('').get()?.focus();
     this.#search();
     this.#labelSubmit();
@@ -107,12 +137,14 @@ export class InterestsController {
       if (ClientContext.get().isLoggedIn()) pavrin.getPage().pipeRequest('interests.delete.account', { interest });
       this.#chosen = this.#chosen.filter((other) => other !== interest);
       $chip.remove();
+      this.#onChange?.(interest, false);
       this.#search();
       this.#labelSubmit();
     });
   }
 
   #labelSubmit(): void {
-    this.#$picker?.find('.interests-submit').text(Lumt.get(this.#chosen.length > 0 ? NEXT : SKIP));
+    const label = this.#chosen.length > 0 ? NEXT : this.#submit?.label;
+    if (label) this.#$picker?.find('.interests-submit').text(Lumt.get(label));
   }
 }

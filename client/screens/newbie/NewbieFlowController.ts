@@ -14,6 +14,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { UserTrackingUtil } from '../../framework/util/UserTrackingUtil.ts';
 import { SpecialCharOverlay } from '../../players/guides/SpecialCharOverlay.ts';
+import { friendFinder } from '../friendfinder/slot.ts';
 import { FirstPageIntro } from './FirstPageIntro.ts';
 import { welcomeText } from './pageTexts.ts';
 import { newbieGuide, type NewbieGuide } from './slot.ts';
@@ -31,6 +32,8 @@ export class NewbieFlowController implements NewbieGuide {
   static #instance: NewbieFlowController | undefined;
 
   #pagesSeen: number;
+  /** A new school year has begun: are the player's details still right? Each page asks until there is an answer. */
+  #asksForSchool: boolean;
   readonly #isForBoys = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY;
   #guide: Account | undefined;
   #intro: FirstPageIntro | undefined;
@@ -40,8 +43,8 @@ export class NewbieFlowController implements NewbieGuide {
     pavrin.getGlobalPage().pipeRequest(
       'newbie.get.pagesseen',
       {},
-      (_handle, { pageSeenFlags }) => {
-        const controller = new NewbieFlowController(pageSeenFlags);
+      (_handle, { pageSeenFlags, showFriendFinderValidationPopUp }) => {
+        const controller = new NewbieFlowController(pageSeenFlags, showFriendFinderValidationPopUp);
         NewbieFlowController.#instance = newbieGuide.current = controller;
         if (pageSeenFlags === NOT_APPLICABLE) onSuccess();
         else controller.#paintGuide(onSuccess);
@@ -56,11 +59,18 @@ export class NewbieFlowController implements NewbieGuide {
     return instance;
   }
 
-  private constructor(pagesSeen: number) {
+  private constructor(pagesSeen: number, asksForSchool: boolean) {
     this.#pagesSeen = pagesSeen;
+    this.#asksForSchool = asksForSchool;
   }
 
   checkPage(page: NewbieWelcomePage): void {
+    this.#greet(page);
+    // One question after the other: what a guide says now would be gone.
+    if (this.#asksForSchool && !this.isSpeaking()) friendFinder.current?.open({ promptForSchoolUpdate: true });
+  }
+
+  #greet(page: NewbieWelcomePage): void {
     // Who reaches a page beneath a greeting or the dark first scene, by going back in the browser, is greeted there the next time.
     if (this.#pagesSeen === NOT_APPLICABLE || this.isSpeaking()) return;
     if (!this.#hasSeen(GET_STARTED)) {
@@ -93,6 +103,10 @@ export class NewbieFlowController implements NewbieGuide {
 
   getPageSeenFlags(): number {
     return this.#pagesSeen;
+  }
+
+  setFriendFinderValidationPopUpFalse(): void {
+    this.#asksForSchool = false;
   }
 
   removeFirstPage(): void {

@@ -6,6 +6,7 @@ import { OverlayController } from '../../framework/overlays/OverlayController.ts
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import guide from '../../players/guides/SpecialCharOverlay.overlayTemplate.fjor?raw';
+import { friendFinder } from '../friendfinder/slot.ts';
 import { logIn } from '../../testing/logIn.ts';
 import markup from './Newbie.template.fjor?raw';
 import { NewbieFlowController } from './NewbieFlowController.ts';
@@ -19,10 +20,10 @@ function closeDialog(): void {
   vi.advanceTimersByTime(1000);
 }
 
-function start(pageSeenFlags: number): NewbieFlowController {
+function start(pageSeenFlags: number, showFriendFinderValidationPopUp = false): NewbieFlowController {
   const onSuccess = vi.fn();
   NewbieFlowController.init(onSuccess, vi.fn());
-  FakeSocket.last.answer('newbie.get.pagesseen', { pageSeenFlags, showFriendFinderValidationPopUp: false });
+  FakeSocket.last.answer('newbie.get.pagesseen', { pageSeenFlags, showFriendFinderValidationPopUp });
   vi.advanceTimersByTime(5000);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   return NewbieFlowController.get();
@@ -72,6 +73,21 @@ test('whoever leaves the hello for a chat is greeted when they come back from it
 test('nobody else is shown around', () => {
   start(-1).checkPage(WALLM);
   expect([open(), FakeSocket.last.names().includes('newbie.set.pagesseen')]).toEqual([0, false]);
+});
+
+test('in a new school year each page asks for the details until there is an answer, but no guide is interrupted', () => {
+  const openFinder = vi.fn();
+  friendFinder.current = { open: openFinder };
+  const controller = start(512, true);
+  controller.checkPage(SHOP); // the guide speaks there
+  expect(openFinder).not.toHaveBeenCalled();
+  closeDialog();
+  for (const page of [SHOP, SHOP]) controller.checkPage(page);
+  expect(openFinder.mock.calls).toEqual([[{ promptForSchoolUpdate: true }], [{ promptForSchoolUpdate: true }]]);
+  controller.setFriendFinderValidationPopUpFalse();
+  controller.checkPage(SHOP);
+  expect(openFinder).toHaveBeenCalledTimes(2);
+  friendFinder.current = undefined;
 });
 
 test('birds come until both are caught, the count ends at what the account has, and a tip leads to the menu', () => {

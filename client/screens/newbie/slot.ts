@@ -9,6 +9,8 @@ export interface NewbieGuide {
   isSpeaking(): boolean;
   /** A set of bits; -1 when the guide is off. */
   getPageSeenFlags(): number;
+  /** The player has said whether their school details are still right, and is not asked again. */
+  setFriendFinderValidationPopUpFalse(): void;
   /** Takes away the layer of the first wall, if it is there. */
   removeFirstPage(): void;
 }

@@ -116,7 +116,7 @@ export class ChatInputController implements EmojiInput {
     this.#field.rows = 1;
     this.#field.removeAttribute('style');
     this.#chat.toggleSendBtn(false);
-    this.#field.blur(); // the soft keyboard goes with the focus
+    if (BrowserSupport.get().hasTouch()) this.#field.blur(); // the soft keyboard goes with the focus
     $(this.#field).trigger('textAreaChange');
   }
 
@@ -187,9 +187,9 @@ export class ChatInputController implements EmojiInput {
   }
 
   #changed(): void {
-    this.#fit();
     this.#words.text = this.getText();
     this.#chat.toggleSendBtn(this.getText().trim() !== '' && !this.#field.readOnly);
+    this.#fit(); // the button makes the field narrower, and its text longer
   }
 
   #fit(): void {

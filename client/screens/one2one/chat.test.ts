@@ -7,6 +7,7 @@ import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
 import type { ClientData } from '../../players/accounts/ClientData.ts';
 import { AvatarPaintCanvas } from '../../players/avatars/AvatarPaintCanvas.ts';
 import { $, $new } from '../../framework/dom/ElementSet.ts';
+import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
 import dialogs from '../../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -192,6 +193,19 @@ describe('writing', () => {
     expect(packet('one2one.chatmsg.delete')).toEqual({ recepientId: OWL, msgId: 81, type: 0, contentId: null });
     answer('one2one.chatmsg.delete', {});
     expect([last().find('.one2one-chatMsg-textArea').text(), last().find('button').length]).toEqual(['[1204]', 0]);
+  });
+
+  it.each([
+    ['with a soft keyboard, which makes room for the answer', true],
+    ['with keys, and one writes on', false],
+  ])('ends %s', (_how, hasTouch) => {
+    vi.spyOn(BrowserSupport.get(), 'hasTouch').mockReturnValue(hasTouch);
+    openPhone();
+    answer('one2one.chatmsg.get', history());
+    field().focus();
+    type('Hi');
+    field().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+    expect(document.activeElement === field()).toBe(!hasTouch);
   });
 
   it('what was refused says so, and a block closes the chat with everything above it', () => {

@@ -9,6 +9,7 @@ import type { TextId } from '../../framework/texts/TextId.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { APNOverlayController } from '../../players/guides/APNOverlayController.ts';
 import { InterestsController } from '../interests/InterestsController.ts';
+import { moderation } from '../moderation/slot.ts';
 import { LinkButtonUtil } from '../../players/links/LinkButtonUtil.ts';
 import { passwords } from '../password/slot.ts';
 import { rules } from '../rules/slot.ts';
@@ -71,6 +72,9 @@ export class ProfileSettingsMenuController {
   #addForOthers(): void {
     const account = this.#account;
     if (!account.isCommercialCharacter()) {
+      if (moderation.current && !account.isNonInteractable()) {
+        this.#add(1380, 'police', () => moderation.current?.openOverlay(account.getAccountId()));
+      }
       if (account.hasModeratorPermissions()) {
         this.#add(1266, 'rules', () => rules.current?.openShort());
         this.#add(1491, 'help', openHelpDesk);

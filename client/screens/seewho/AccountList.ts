@@ -5,6 +5,7 @@ import { StreamingList } from '../../framework/lists/StreamingList.ts';
 import { part } from '../../framework/pages/template.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import type { TextId } from '../../framework/texts/TextId.ts';
+import { moderation } from '../moderation/slot.ts';
 import { checkAllowReport } from '../reports/checkAllowReport.ts';
 import { SeeWhoRow } from './SeeWhoRow.ts';
 
@@ -73,7 +74,11 @@ export class AccountList {
       onReport:
         reportedRoom === undefined
           ? undefined
-          : () => checkAllowReport(accountId, UserReportContentType.ROOM_CHAT, reportedRoom),
+          : () => {
+              // Moderators don't report: they act.
+              if (moderation.current) moderation.current.openOverlay(accountId);
+              else checkAllowReport(accountId, UserReportContentType.ROOM_CHAT, reportedRoom);
+            },
     });
     this.#rows.push(row);
     return row.$element;

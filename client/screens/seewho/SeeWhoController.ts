@@ -137,7 +137,8 @@ export class SeeWhoController {
   ): void {
     if (!roomChat) return;
     part(this.#$content, '.seeWho-header span').text(Lumt.get(PRIVACY[roomChat.getPrivacyType()]));
-    const canReport = roomChat.hasUserChatted(ClientContext.get().getAccountId());
+    const own = ClientContext.get().getAccount();
+    const canReport = roomChat.hasUserChatted(own.getAccountId()) || own.hasModeratorPermissions();
     this.#open(roomGuests(guests, guestsRecently), canReport ? roomId : undefined);
     if (joined) return;
     const rewards = LevelRewardController.get();

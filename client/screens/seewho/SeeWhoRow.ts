@@ -4,6 +4,7 @@ import { AccountThumbnailView } from '../../players/accounts/AccountThumbnailVie
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { $new } from '../../framework/dom/ElementSet.ts';
 import { part, template } from '../../framework/pages/template.ts';
+import { moderation } from '../moderation/slot.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 
 export const getSeeWhoRowTemplate$ = template('.seeWho-row');
@@ -40,6 +41,7 @@ export class SeeWhoRow {
 
     const $report = part(this.$element, '.seeWho-report');
     if (onReport && !isOwn && !account.hasModeratorPermissions() && !account.isCommercialCharacter()) {
+      if (moderation.current) $report.text(Lumt.get(1379));
       $report.on('click', onReport);
     } else {
       $report.remove();

@@ -83,6 +83,14 @@ export const FIRST_POSTS: FirstPost[] = [
     comments: [['Violet Ant', "Start with the big ones. The small ones don't mind waiting."]],
   },
   {
+    by: 'Button Museum',
+    ago: 2.6,
+    photo: 'shoes',
+    isAd: true,
+    text: 'We have tidied up our cupboard, and there is something for everybody in it. Write KITE-2407 into Extras, under Code. It works once, and costs nothing.',
+    button: { words: 'Open Extras', action: { cmd: 'to_billing' } },
+  },
+  {
     by: 'Domino Duck',
     ago: 3.1,
     text: 'News about the #bluebutton: it was not in my soup. I am writing this because people have asked.',

@@ -1,5 +1,5 @@
 import type { AvatarGender } from '../../../../contract/codes/items.ts';
-import { showAlert } from '../../../framework/dialogs/showAlert.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../../framework/dom/safeText.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
@@ -47,9 +47,7 @@ export class GiftItemView {
       .find('.icon')
       .removeClass('icon-diamond')
       .addClass('icon-gift');
-    $picture
-      .attr('aria-label', Lumt.get(1598))
-      .on('click', () => showAlert(Lumt.get(1598), Lumt.get(1605), Lumt.get(1056)));
+    $picture.attr('aria-label', Lumt.get(1598)).on('click', () => showAlertUsingSimpleTextOverlay(1598, 1605));
   }
 
   getHtml$(): ElementSet {

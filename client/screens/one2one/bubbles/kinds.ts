@@ -2,7 +2,7 @@ import { ChatMessageType } from '../../../../contract/codes/chat.ts';
 import type { BubbleKind } from './Bubble.ts';
 import { friendAccepted, friendRequest } from './friendship.ts';
 import { film, look, picture } from './media.ts';
-import { finder, phoneNotices, shortRules, terms, verification, verificationFailed } from './notices.ts';
+import { finder, freeGame, phoneNotices, shortRules, terms, verification, verificationFailed } from './notices.ts';
 import { levelReward, pet, socialPage } from './rewards.ts';
 import { creature, gift, poke } from './things.ts';
 import { news, nothing, words } from './words.ts';
@@ -28,7 +28,7 @@ export const KINDS: Record<ChatMessageType, BubbleKind> = {
   [ChatMessageType.TERMS_AND_CONDITIONS]: terms,
   [ChatMessageType.FRIEND_FINDER]: finder,
   [ChatMessageType.APN_MESSAGE]: phoneNotices,
-  [ChatMessageType.DAILY_GIFT_ONE_TRY]: news,
+  [ChatMessageType.DAILY_GIFT_ONE_TRY]: freeGame,
   [ChatMessageType.LEVEL_REWARD]: levelReward,
   [ChatMessageType.PET_CHAT_MESSAGE]: pet,
   [ChatMessageType.TESKU_INSTAGRAM]: socialPage,

@@ -8,6 +8,7 @@ import { BrowserSupport } from '../../../framework/environment/BrowserSupport.ts
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
+import { openDailyGiftGame } from '../../dailygift/openDailyGiftGame.ts';
 import { friendFinder } from '../../friendfinder/slot.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { profile } from '../../profile/slot.ts';
@@ -96,6 +97,13 @@ export const finder = notice({
   name: 'one2one-chat-friendfinderBtn',
   lumt: 1744,
   getAction: () => friendFinder.current && (() => friendFinder.current?.open()),
+});
+
+/** Marel has a game with the birds for the player. */
+export const freeGame = notice({
+  name: 'one2one-chat-dailyGiftBtn',
+  lumt: 1647,
+  getAction: () => () => openDailyGiftGame(),
 });
 
 export const phoneNotices = notice({

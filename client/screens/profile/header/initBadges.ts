@@ -7,7 +7,7 @@ import { EventUtil } from '../../../framework/util/EventUtil.ts';
 import { BadgeBookController } from '../badges/BadgeBookController.ts';
 import { openCardOverlay } from '../badges/openCardOverlay.ts';
 import { createBadge$ } from '../badges/createBadge.ts';
-import { getTextForBadge } from '../badges/badgeTexts.ts';
+import { getTextForBadge, isKnown } from '../badges/badgeTexts.ts';
 import type { ProfileView } from '../ProfileView.ts';
 
 const PLACES = { phone: 3, other: 6 };
@@ -18,9 +18,10 @@ export function initBadges({ $header }: ProfileView, { badges, achievements }: P
   const $book = part($strip, '.profile-book').on('click', () => {
     if (!EventUtil.clickSpam()) new BadgeBookController(badges, AchievementCategory.TUTORIAL, achievements);
   });
+  const known = badges.filter(([id]) => isKnown(id));
   const places = PLACES[LayoutTarget.w320.isActive() ? 'phone' : 'other'];
   for (let i = 0; i < places; i++) {
-    const badge = badges[i];
+    const badge = known[i];
     if (!badge) {
       $book.before($new('span', 'profile-badge profile-noBadge'));
       continue;

@@ -13,6 +13,7 @@ import { AgeSettings } from './AgeSettings.ts';
 import { ConsentSettings } from './ConsentSettings.ts';
 import { CookieSettings } from './CookieSettings.ts';
 import { EmailSettings } from './EmailSettings.ts';
+import { fillSchoolSection } from './fillSchoolSection.ts';
 import { makeLanguageSection$ } from './makeLanguageSection.ts';
 import type { SettingsDialog } from './SettingsDialog.ts';
 
@@ -71,6 +72,8 @@ export class AccountSettingsController implements SettingsDialog {
     };
     offer('age', !this.isRestricted(), ($section) => this.#age.fill($section));
     offer('emails', !this.isTeskuLite, ($section) => this.#emails.fill($section));
+    const hasSchools = !RealmUtil.get().getInterestsActive();
+    offer('school', !this.isTeskuLite && hasSchools, ($section) => fillSchoolSection($section, this.data.f));
     offer('cookies', true, ($section) => {
       if (RealmUtil.get().getRealmNameLowerCase() === 'en') $section.before(makeLanguageSection$());
       this.#cookies.fill($section);

@@ -11,6 +11,7 @@ import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../../framework/testing/useTemplates.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
 import { logIn } from '../../../testing/logIn.ts';
+import { friendFinder } from '../../friendfinder/slot.ts';
 import settingsMarkup from './AccountSettings.overlayTemplate.fjor?raw';
 import { AccountSettingsController } from './AccountSettingsController.ts';
 import nameMarkup from './ChangeName.overlayTemplate.fjor?raw';
@@ -49,7 +50,7 @@ describe('settings', () => {
     answer('account.settings.get.data', data);
   };
   const sections = () =>
-    ['consent', 'age', 'emails', 'cookies', 'delete']
+    ['consent', 'age', 'emails', 'school', 'cookies', 'delete']
       .filter((name) => $(`.accountSettings-${name}`).length > 0)
       .join(' ');
   const textOf = (name: string) =>
@@ -59,9 +60,9 @@ describe('settings', () => {
   const { USER_CONSENT, PARENT_CONSENT_EMAIL, KWS_USER, NO_CONSENT } = ConsentType;
 
   it.each<[string, AccountSettings, boolean, string]>([
-    ['of a player', { c: USER_CONSENT, b: 12 }, false, 'consent age emails cookies delete'],
-    ['without a yes', { c: NO_CONSENT, b: 0 }, false, 'consent emails cookies delete'],
-    ['whose parent is asked elsewhere', { c: KWS_USER, b: 12 }, false, 'age emails cookies delete'],
+    ['of a player', { c: USER_CONSENT, b: 12 }, false, 'consent age emails school cookies delete'],
+    ['without a yes', { c: NO_CONSENT, b: 0 }, false, 'consent emails school cookies delete'],
+    ['whose parent is asked elsewhere', { c: KWS_USER, b: 12 }, false, 'age emails school cookies delete'],
     ['about consent alone', { c: KWS_USER, b: 12 }, true, 'consent'],
   ])('%s', (_who, data, onlyConsent, expected) => {
     open(data, onlyConsent);
@@ -75,6 +76,18 @@ describe('settings', () => {
   ])('a birth of %i shows as %s', (b, expected) => {
     open({ c: USER_CONSENT, b });
     expect(textOf('age')).toBe(expected);
+  });
+
+  it('the school is text, and its pencil leads to the friend finder', () => {
+    const openFinder = vi.fn();
+    friendFinder.current = { open: openFinder };
+    vi.spyOn(RealmUtil.get(), 'getSchoolGrades').mockReturnValue({ 5: '5' });
+    const f = { schoolName: '<b>Hill', schoolId: 1, schoolGrade: 5, schoolClass: 2, firstName: 'Ida' };
+    open({ c: USER_CONSENT, b: 12, f });
+    expect(textOf('school')).toBe('[1441]: <b>Hill|[1443]: 5|[1442]: |[1403]: Ida');
+    press('.accountSettings-school .accountSettings-edit');
+    expect(openFinder).toHaveBeenCalledExactlyOnceWith({ startInEditMode: true });
+    friendFinder.current = undefined;
   });
 
   it('a consent that is taken back takes the addresses with it', () => {

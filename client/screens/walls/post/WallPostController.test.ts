@@ -3,6 +3,7 @@ import type { PostRecord, ShownPost } from '../../../../contract/walls.ts';
 import { $ } from '../../../framework/dom/ElementSet.ts';
 import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../../framework/testing/useTemplates.ts';
+import { moderation } from '../../moderation/slot.ts';
 import { logIn } from '../../../testing/logIn.ts';
 import { accountRecord } from '../../../testing/records.ts';
 import { postViews } from '../postview/slot.ts';
@@ -33,21 +34,29 @@ const visible = (selector: string) => $(`${selector}:not([hidden])`).length > 0;
 
 const [ME, OTHER] = [accountRecord(1), accountRecord(7)];
 
-it.each<[who: string, post: Partial<PostRecord>, myType: number, remove: string, report: boolean]>([
-  ['of somebody else', {}, 1, '', true],
-  ['of my own', { owner: ME }, 1, '[1015]', false],
-  ['on my wall', { toAccount: ME, global: false }, 1, '[1015]', false],
-  ['that I have shared', { sharer: ME }, 1, '[1024]', false],
-  ['of my own that somebody shared', { owner: ME, sharer: OTHER }, 1, '', false],
-  ['of a guide', { owner: accountRecord(5, { type: 4 }) }, 1, '', false],
-  ['that is an ad', { owner: accountRecord(5, { type: 7 }) }, 3, '', false],
-  ['seen by a moderator', {}, 3, '[1022]', false],
-])('a post %s can be deleted or reported', async (_who, post, type, remove, report) => {
+it.each<[who: string, post: Partial<PostRecord>, myType: number, remove: string, report: string]>([
+  ['of somebody else', {}, 1, '', '[1023]'],
+  ['of my own', { owner: ME }, 1, '[1015]', ''],
+  ['on my wall', { toAccount: ME, global: false }, 1, '[1015]', ''],
+  ['that I have shared', { sharer: ME }, 1, '[1024]', ''],
+  ['of my own that somebody shared', { owner: ME, sharer: OTHER }, 1, '', ''],
+  ['of a guide', { owner: accountRecord(5, { type: 4 }) }, 1, '', ''],
+  ['of a guide, seen by a moderator,', { owner: accountRecord(5, { type: 4 }) }, 3, '[1022]', ''],
+  ['that is an ad', { owner: accountRecord(5, { type: 7 }) }, 3, '', ''],
+  ['seen by a moderator', {}, 3, '[1022]', '[1379]'],
+])('a post %s can be deleted, reported or moderated', async (_who, post, type, remove, report) => {
+  const openOverlay = vi.fn();
+  moderation.current = type === 3 ? { openOverlay } : undefined;
   await logIn({ account: accountRecord(1, { type: type as 1 }) });
   useTemplates(markup);
   show(post);
-  expect(visible('.walls-post-deletePost') ? $('.walls-post-deletePost').text() : '').toBe(remove);
-  expect(visible('.walls-post-reportPost')).toBe(report);
+  const wordsOf = (button: string) => $(`${button}:not([hidden])`).text();
+  expect([wordsOf('.walls-post-deletePost'), wordsOf('.walls-post-reportPost')]).toEqual([remove, report]);
+  if (report === '[1379]') {
+    $('.walls-post-reportPost').trigger('click');
+    expect(openOverlay).toHaveBeenCalledExactlyOnceWith(5);
+  }
+  moderation.current = undefined;
 });
 
 it.each([

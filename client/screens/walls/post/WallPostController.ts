@@ -7,6 +7,7 @@ import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
 import { handleError } from '../../../framework/util/ErrorUtils.ts';
+import { moderation } from '../../moderation/slot.ts';
 import { checkAllowReport } from '../../reports/checkAllowReport.ts';
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import { askDeleteReason } from '../askDeleteReason.ts';
@@ -222,19 +223,26 @@ export class WallPostController extends PostDisplay {
     const isOnOwnWall = post.getToAccount()?.getAccountId() === own.getAccountId();
     const isSharer = this.#isSharer();
     const isOthersAd = post.isAd() && !isOwner;
+    const isOfGuide = post.getOwnerAccount().isNonInteractable();
 
     if (isOthersAd) return; // an ad is nothing to report, and its own moderators take it away
     if (own.hasModeratorPermissions() && !isOwner && !isOnOwnWall && !isSharer) {
       this.bindModeratorDeletePost((isModerator, reason) => this.deletePost(isModerator, reason));
-      return; // moderators don't report: they act
+      // Moderators don't report: they act.
+      if (!isOfGuide && moderation.current) {
+        this.#bindReport(1379, () => moderation.current?.openOverlay(this.getOwnerId()));
+      }
+      return;
     }
     if (isOnOwnWall || (isOwner && !post.hasShareAccount())) this.bindDeletePost(() => this.deletePost());
     else if (isSharer) this.bindShareDelete(() => this.deleteShare());
-    else if (!isOwner && !post.getOwnerAccount().isNonInteractable()) {
-      this.#$report
-        .attr('hidden', null)
-        .on('click', () => checkAllowReport(this.getPostId(), UserReportContentType.WALL_POST));
+    else if (!isOwner && !isOfGuide) {
+      this.#bindReport(1023, () => checkAllowReport(this.getPostId(), UserReportContentType.WALL_POST));
     }
+  }
+
+  #bindReport(label: TextId, onPress: () => void): void {
+    this.#$report.text(Lumt.get(label)).attr('hidden', null).on('click', onPress);
   }
 
   #isSharer(): boolean {

@@ -1,14 +1,23 @@
-import type { Answer } from '../../../contract/messages.ts';
+import type { GivenThings } from '../../../contract/market.ts';
 import { Dimensions } from '../../framework/Dimensions.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { receiveThings } from '../../players/market/receiveThings.ts';
-import { openPromoRewardOverlay } from '../billing/openReward.ts';
+import { openPromoRewardOverlay } from './openReward.ts';
 
 const FLIGHT_SECONDS = 2;
 
-/** Gives the player what was behind a door, and lists it; false where that was nothing. */
-export function receivePrizes(prizes: Answer<'calendar.claimPrizes'>): boolean {
-  const amount = (field: `${string}Amount` & keyof typeof prizes) => Math.max(prizes[field] ?? 0, 0);
+/** What lies behind a door of the calendar, or what a code brings. */
+interface Prizes extends GivenThings {
+  diamondsAmount?: number;
+  sapphiresAmount?: number;
+  shopVoucherAmount?: number;
+  roomItemVoucherAmount?: number;
+  treatsAmount?: number;
+}
+
+/** Gives the player what they have won, and lists it; false where that was nothing. */
+export function receivePrizes(prizes: Prizes): boolean {
+  const amount = (field: Exclude<keyof Prizes, keyof GivenThings>) => Math.max(prizes[field] ?? 0, 0);
   const [diamonds, sapphires] = [amount('diamondsAmount'), amount('sapphiresAmount')];
   const [shopVouchers, roomVouchers] = [amount('shopVoucherAmount'), amount('roomItemVoucherAmount')];
   const treats = amount('treatsAmount');

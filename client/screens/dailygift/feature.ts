@@ -1,0 +1,4 @@
+import type { Feature } from '../../framework/start/Feature.ts';
+import { DailyGiftController } from './DailyGiftController.ts';
+
+export const dailygift: Feature = { afterLogin: { DailyGiftController } };
