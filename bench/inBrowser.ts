@@ -1,5 +1,8 @@
+import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { type CDPSession, chromium, type Page } from 'playwright';
+import { readSettings } from '../realm/settings.ts';
+import { type RunningRealm, startRealm } from '../realm/startRealm.ts';
 import { PASSWORD } from '../realm/testing/password.ts';
 import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
@@ -34,6 +37,14 @@ export async function inBrowser<Result>(
   } finally {
     await browser.close();
   }
+}
+
+/** A page with nothing but a script from screen/, served by a realm, which also draws what the script asks for. */
+export async function serveScript(script: string, folder: string): Promise<RunningRealm> {
+  await writeFile(path.join(folder, 'main.js'), await bundle(path.join(import.meta.dirname, 'screen', script)));
+  const page = '<!doctype html><body><script type="module" src="main.js"></script>';
+  await writeFile(path.join(folder, 'index.html'), page);
+  return startRealm({ ...readSettings({}), port: 0, data: path.join(folder, 'serve'), client: folder });
 }
 
 /** One of the realm's own players comes in. */

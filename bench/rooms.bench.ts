@@ -1,4 +1,4 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { type Browser, chromium } from 'playwright';
@@ -6,9 +6,8 @@ import { loadFurniture } from '../art/furniture/catalogue/load.ts';
 import { readSettings } from '../realm/settings.ts';
 import { startRealm } from '../realm/startRealm.ts';
 import { PASSWORD } from '../realm/testing/password.ts';
-import { bundle } from '../scripts/bundle.ts';
 import { launchOptions } from '../scripts/chromium.ts';
-import { heapOf, logIn } from './inBrowser.ts';
+import { heapOf, logIn, serveScript } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 const THINGS = 90;
@@ -18,12 +17,7 @@ const COUNTED = [5, 50];
 const ms = (time: number): string => `${time.toFixed(2)} ms`;
 
 async function paint(browser: Browser, folder: string): Promise<Comparison['results']> {
-  await writeFile(path.join(folder, 'main.js'), await bundle(path.join(import.meta.dirname, 'screen/rooms.ts')));
-  await writeFile(
-    path.join(folder, 'index.html'),
-    '<!doctype html><body><script type="module" src="main.js"></script>',
-  );
-  const realm = await startRealm({ ...readSettings({}), port: 0, data: path.join(folder, 'paint'), client: folder });
+  const realm = await serveScript('rooms.ts', folder);
   try {
     const tab = await browser.newPage();
     tab.on('pageerror', (error) => console.error(error));

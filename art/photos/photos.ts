@@ -1,3 +1,5 @@
+import { ADVERTS } from '../adverts/adverts.ts';
+import { PAINTING } from '../adverts/painting.ts';
 import { signature, SIGNATURE } from '../anivent/signature.ts';
 import { museumPhoto } from '../ads/museumScene.ts';
 import { BLUE, type Colour, DAWN, GOLD, LEAF, LINEN, OAT, PLUM, POPPY, SKY, TEAL } from '../base/colours.ts';
@@ -119,14 +121,18 @@ const SIGNATURES = {
   signedMuseum: () => signature('Button Museum'),
 };
 
-/** Those of players, signatures, and what the museum shows on wide and on narrow pages. */
+/** Those of players, signatures, what the museum shows on wide and on narrow pages, and what collections greet with. */
 export const ALL_PHOTOS = {
   ...PHOTOS,
   ...SIGNATURES,
   museumDay: () => museumPhoto(false),
   museumDoor: () => museumPhoto(true),
+  ...ADVERTS,
 };
 
 export type PhotoName = keyof typeof ALL_PHOTOS;
 
-export const photoSize = (name: PhotoName): typeof PHOTO => (name in SIGNATURES ? SIGNATURE : PHOTO);
+export function photoSize(name: PhotoName): typeof PHOTO {
+  if (name in ADVERTS) return PAINTING;
+  return name in SIGNATURES ? SIGNATURE : PHOTO;
+}

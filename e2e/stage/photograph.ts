@@ -5,14 +5,15 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { chromium } from 'playwright';
 import { build } from 'vite';
+import { ADVERTS } from '../../art/adverts/adverts.ts';
 import { drawSheet } from '../../art/catalogue/drawSheet.ts';
 import { loadItems } from '../../art/catalogue/items.ts';
 import { furnitureFile, loadFurniture } from '../../art/furniture/catalogue/load.ts';
 import { paint as paintFurniture } from '../../art/furniture/catalogue/paint.ts';
 import { keep } from '../../art/kept.ts';
 import { ALL_PHOTOS, photoSize, type PhotoName } from '../../art/photos/photos.ts';
-import { raster } from '../../art/raster.ts';
 import { paint as paintPet } from '../../art/pets/pictures.ts';
+import { raster } from '../../art/raster.ts';
 import { PackedItems } from '../../contract/packedItems.ts';
 import { petTypes, pictureCalled, PICTURES } from '../../realm/pets/shop.ts';
 import { SETTINGS } from '../../realm/realmData/feature.ts';
@@ -63,14 +64,16 @@ const made: Record<string, string> = {
   ...(existsSync(script) && { [`/${page}.js`]: await bundle(script) }),
 };
 
+const ADVERT_NAMES = Object.keys(ADVERTS) as (keyof typeof ADVERTS)[];
+
 function drawPhoto(name: PhotoName): Promise<string> {
   const { width, height } = photoSize(name);
   return keep(`photos/${name}.png`, () => raster(ALL_PHOTOS[name](), width, height));
 }
 
 /**
- * Clothes, "/ai/" and the name of their sheet, furniture, "/ri/", photos by their names, "/ga/", and pets are drawn when
- * they are asked for.
+ * Clothes, "/ai/" and the name of their sheet, furniture, "/ri/", photos by their names, "/ga/", adverts by their place
+ * from 1 on, "/aa/", and pets are drawn when they are asked for.
  */
 async function find(address: string): Promise<string | undefined> {
   const pet = address.startsWith(PICTURES) && (await pictureCalled(path.basename(address, '.png')));
@@ -80,6 +83,8 @@ async function find(address: string): Promise<string | undefined> {
   const thing = /^\/ri\/\w{11}(\d+)$/.exec(address)?.[1];
   const text = thing && furniture[Number(thing)];
   if (text) return keep(furnitureFile(address.slice(4)), () => paintFurniture({ id: Number(thing), text }));
+  const advert = ADVERT_NAMES[Number.parseInt(/^\/aa\/(\w+)$/.exec(address)?.[1] ?? '', 36) - 1];
+  if (advert) return drawPhoto(advert);
   const id = /^\/ai\/\w{14}(\d+)$/.exec(address)?.[1];
   const record = id && records.get(Number(id));
   return record ? drawSheet(Number(id), record) : folders.map((folder) => path.join(folder, address)).find(isFile);

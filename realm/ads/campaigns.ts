@@ -1,20 +1,14 @@
-import type { PhotoName } from '../../art/photos/photos.ts';
 import type { Campaign, VastSource } from '../../contract/ads.ts';
 import { VideoDisplayLocation } from '../../contract/codes/ads.ts';
-import { addPicture } from '../image/pictures.ts';
+import { staffPicture } from '../image/pictures.ts';
 import type { Store } from '../store.ts';
 import type { ClipId } from '../videoplayer/clips.ts';
 import { counter } from './counters.ts';
+import { museumOf } from './museumOf.ts';
 
 const { AD_KIVO, PREROLL } = VideoDisplayLocation;
 
 const filmOf = (clip: ClipId): string => `/vi/${clip}/film.mp4`;
-
-/** A picture that everybody may see; it is hung up when it is first needed. */
-function staffPicture(store: Store, player: number, now: number, photo: PhotoName): number {
-  const hung = store.row<{ id: number }>('select id from pictures where is_of_staff = 1 and photo = ?', photo);
-  return hung?.id ?? addPicture(store, { player, made: now, isOfStaff: true }, photo);
-}
 
 /** The film of each campaign, by its id. */
 export const CAMPAIGN_CLIPS: Partial<Record<number, ClipId>> = {
@@ -28,7 +22,7 @@ export const CAMPAIGN_CLIPS: Partial<Record<number, ClipId>> = {
 
 /** What the Button Museum, the one sponsor of this world, lets children see. */
 export function campaigns(store: Store, now: number): Campaign[] {
-  const museum = store.row<{ id: number }>("select id from accounts where name = 'Button Museum'")?.id;
+  const museum = museumOf(store);
   if (museum === undefined) return []; // a world with other people in it
   return [
     {

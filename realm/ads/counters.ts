@@ -16,8 +16,8 @@ export const EVENTS = [
   'skip',
   'error',
 ] as const;
-type Counted = 'campaign' | 'way-to-moon' | 'moon' | 'any' | 'now-and-then';
-const COUNTED: Counted[] = ['campaign', 'way-to-moon', 'moon', 'any', 'now-and-then'];
+type Counted = 'campaign' | 'way-to-moon' | 'moon' | 'any' | 'now-and-then' | 'collection';
+const COUNTED: Counted[] = ['campaign', 'way-to-moon', 'moon', 'any', 'now-and-then', 'collection'];
 
 /** Address of a picture that counts whenever it is asked for. */
 export const counter = (of: Counted, event: (typeof EVENTS)[number]): string => `/seen/${of}/${event}.gif`;

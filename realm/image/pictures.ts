@@ -78,6 +78,12 @@ export function addPicture(
   });
 }
 
+/** A picture that everybody may see; it is hung up when it is first needed. */
+export function staffPicture(store: Store, player: number, now: number, name: PhotoName): number {
+  const hung = store.row<{ id: number }>('select id from pictures where is_of_staff = 1 and photo = ?', name);
+  return hung?.id ?? addPicture(store, { player, made: now, isOfStaff: true }, name);
+}
+
 interface PictureRow {
   photo: PhotoName | null;
   bytes: Uint8Array | null;

@@ -5,6 +5,7 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { addKind } from '../market/kinds.ts';
+import { advertOf } from './adverts.ts';
 import { chunk } from './catalogue.ts';
 import { clothesKind, clothesOf, clothesTables, sinceColumn, wardrobeThing } from './clothes.ts';
 import { collectionRecords, weekOf } from './collections.ts';
@@ -33,7 +34,8 @@ const handlers: Handlers<ItemMessages> = {
   },
   'item.collection.view': {
     takes: { colId: whole, views: whole, d: optional(flag) },
-    answer: ({ colId }) => ({ id: colId }),
+    // Nobody is greeted twice by the same, unless they ask for it.
+    answer: ({ colId, views, d = false }, call) => (views === 0 || d ? advertOf(call, colId) : { id: colId }),
   },
   'shop.items_girl.get': offers(AvatarGender.GIRL),
   'shop.items_boy.get': offers(AvatarGender.BOY),

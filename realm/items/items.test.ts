@@ -9,6 +9,7 @@ import { Painter } from '../framework/pictures/Painter.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { recordOf } from './catalogue.ts';
+import { COLLECTIONS } from './collections.ts';
 
 test('the catalogue comes in chunks, and only once', async () => {
   const { port } = await freshRealm();
@@ -65,4 +66,21 @@ test('a drawing that takes the painter down costs no other', async () => {
   const drawn = await Promise.allSettled([painter.paint(one), painter.paint(deadly), painter.paint(other)]);
   expect(drawn.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
   expect(readFileSync(keptFile(other.file)).length).toBeGreaterThan(100);
+});
+
+test('a collection greets once, and again for whoever asks for it; everybody may see its picture', async () => {
+  const { port } = await freshRealm();
+  const client = await TestClient.play(port);
+  const view = (views: number, colId: number = COLLECTIONS.museum, d?: true) =>
+    client.ask('item.collection.view', { colId, views, ...(d && { d }) });
+  const { backgroundImage = 0, trcId } = await view(0);
+  expect([trcId, await view(1), await view(0, COLLECTIONS.woolly)]).toEqual([
+    COLLECTIONS.museum,
+    { id: COLLECTIONS.museum },
+    { id: COLLECTIONS.woolly },
+  ]);
+  expect(await view(1, COLLECTIONS.museum, true)).toMatchObject({ backgroundImage });
+  const reply = await fetch(`http://127.0.0.1:${port}/aa/${backgroundImage.toString(36)}`);
+  const { width, height } = await sharp(Buffer.from(await reply.arrayBuffer())).metadata();
+  expect({ width, height }).toEqual({ width: 768, height: 1366 });
 });

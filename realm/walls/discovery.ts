@@ -1,10 +1,12 @@
 import { AccountType } from '../../contract/codes/accounts.ts';
+import { ItemCollectionType } from '../../contract/codes/items.ts';
 import { DiscoveryPageItemType as Tile, PollType } from '../../contract/codes/walls.ts';
 import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
+import { greetingCollections } from '../items/adverts.ts';
 import { shownFilm } from '../media/shownFilm.ts';
 import type { PostRow } from './posts.ts';
 import { optionsOf } from './shownPost.ts';
@@ -15,6 +17,9 @@ const FOUND_TILES = 6;
 /** Every so many sections a hashtag or the picture of a profile stands among the posts. */
 const HASHTAG_EVERY = 3;
 const PICTURE_EVERY = 2;
+/** After some posts also a collection of one of the shops. */
+const COLLECTION_EVERY = 5;
+const FIRST_COLLECTION = 2;
 const MOST_OPTIONS = 4;
 
 /** The guides write in markup, which a tile has no room for. */
@@ -48,6 +53,21 @@ function tileOf({ store, player }: Call, post: PostRow): TileRecord {
 
 const hashtagTile = (tag: string): TileRecord => ({ t: Tile.HASHTAG, i: 0, s: 0, cs: `#${tag}`, a: 0, co: 0 });
 
+const collectionTile = ({
+  id,
+  icon,
+  picture,
+  type,
+  name,
+}: ReturnType<typeof greetingCollections>[number]): TileRecord => ({
+  t: name === 'night' ? Tile.RITEM_COLLECTION : Tile.AITEM_COLLECTION,
+  i: id,
+  s: picture,
+  cs: String(-icon),
+  a: 0,
+  co: type === ItemCollectionType.SPONSORED ? 1 : 0,
+});
+
 /** Tiles of what is for everyone, newest first, and between them the hashtags that most posts carry. */
 function tiles(call: Call, hashTag: string | null): TileRecord[] {
   const { store, player } = call;
@@ -67,6 +87,7 @@ function tiles(call: Call, hashTag: string | null): TileRecord[] {
     popular.map((hashtag) => hashtagTile(hashtag.tag)),
     HASHTAG_EVERY,
   );
+  mixIn(found, greetingCollections(call).map(collectionTile), COLLECTION_EVERY, FIRST_COLLECTION);
   found.splice(TILES, 0, finderTile);
   return found;
 }
@@ -75,9 +96,9 @@ function tiles(call: Call, hashTag: string | null): TileRecord[] {
 const finderTile: TileRecord = { t: Tile.FRIENDFINDER, i: 0, s: 0, cs: '', a: 0, co: 0 };
 
 /** Puts one into every so many sections, as far as there are any. */
-function mixIn(found: TileRecord[], others: readonly TileRecord[], every: number): void {
+function mixIn(found: TileRecord[], others: readonly TileRecord[], every: number, first = 0): void {
   for (const [place, other] of others.entries()) {
-    const at = TILES * every * place + 1;
+    const at = TILES * (first + every * place) + 1;
     if (at < found.length) found.splice(at, 0, other);
   }
 }

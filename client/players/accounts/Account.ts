@@ -47,7 +47,7 @@ const ALL_AGREED = 504;
 
 /**
  * An account as the server tells it: the player's own or anybody else's. `AccountDataStore` keeps one object for
- * each, so that every screen sees the same; only it makes them, but for suggestions that are shown once.
+ * each, so that every screen sees the same; only it makes them.
  */
 export class Account {
   static readonly _patternClassToUrl = patternClassToUrl;

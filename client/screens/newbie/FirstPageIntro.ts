@@ -30,6 +30,10 @@ const WORDS_FADE = 1000;
 const TIP_AFTER = 1000;
 const TIP_FADE = 500;
 
+/** The arrow of a tip is so wide; the tip keeps this distance from the edges of the screen. */
+const ARROW = 30;
+const EDGE = 10;
+
 /**
  * The first wall of somebody new: it gets dark, two birds bring diamonds, and a tip leads to the menu. The scene belongs to
  * no page: whoever goes back and forth in the browser finds it going on.
@@ -45,7 +49,8 @@ export class FirstPageIntro {
   #remaining = BIRDS;
   #inTheAir = 0;
   #launched = 0;
-  #isTipUp = false;
+  /** What the tip points at, once it is there. */
+  #tip: 'menu' | 'shop' | undefined;
   #isOver = false;
 
   constructor(cloth: WelcomeCloth) {
@@ -140,27 +145,44 @@ export class FirstPageIntro {
 
   /** Points at the menu, which comes out of the dark. Each of its buttons, once it is open, ends the scene. */
   #showTip(): void {
-    this.#isTipUp = true;
+    this.#tip = 'menu';
     setInert('#mainmenu', false);
     $('#mainmenu').addClass('newbieFlow');
     pageMenu.current?.fadeIn(true);
     part(this.#$tip, '.welcome-tip-words').text(Lumt.get(1357));
+    this.#$tip.css({ right: '', '--arrow': '' });
     this.#$layer.append(this.#$tip.css('opacity', 1).addClass('bubbleIn'));
     this.#ownWallButton()
       .off('.welcome')
-      .on('click.welcome', () => this.#hideTip());
+      .on('click.welcome', () => this.#leaveFor('shop'));
   }
 
-  #hideTip(): void {
-    this.#isTipUp = false;
+  /** The menu stands open, and this is one of its buttons. */
+  #showShopTip(): void {
+    const button = $('#mainmenu .mainmenu-shop').get()?.getBoundingClientRect();
+    if (!button) return;
+    part(this.#$tip, '.welcome-tip-words').text(Lumt.get(1355));
+    this.#$layer.append(this.#$tip.css('opacity', 1).addClass('bubbleIn'));
+    const { offsetWidth = 0 } = this.#$tip.get() ?? {};
+    const fromRight = window.innerWidth - (button.left + button.right) / 2;
+    const right = Math.max(EDGE, Math.min(window.innerWidth - offsetWidth - EDGE, fromRight - ARROW));
+    this.#$tip.css({ right, '--arrow': `${fromRight - right - ARROW / 2}px` });
+  }
+
+  #leaveFor(next: 'menu' | 'shop'): void {
+    this.#tip = next;
     this.#ownWallButton().off('.welcome');
-    const remove = () => !this.#isTipUp && this.#$tip.remove();
-    AnimationUtils.animateFade(this.#$tip, AnimationFade.FADE_OUT, remove, undefined, TIP_FADE);
+    const show = () => {
+      if (this.#isOver || this.#tip !== next) return;
+      if (next === 'menu') this.#showTip();
+      else this.#showShopTip();
+    };
+    AnimationUtils.animateFade(this.#$tip, AnimationFade.FADE_OUT, show, undefined, TIP_FADE);
   }
 
   /** Whoever presses beside the menu has closed it. */
   #tipAgain(): void {
-    if ($('#mainmenu').hasClass('newbieFlow') && !this.#isTipUp) this.#showTip();
+    if (this.#tip === 'shop') this.#leaveFor('menu');
   }
 }
 

@@ -33,7 +33,7 @@ beforeEach(async () => {
   await logIn();
   $('#pavrin_content').append(
     $new('div').html(
-      '<div id="flyingStuff"></div><div id="aniventContainer"></div><nav id="mainmenu"><button class="mainmenu-wallm"></button></nav>',
+      '<div id="flyingStuff"></div><div id="aniventContainer"></div><nav id="mainmenu"><button class="mainmenu-wallm"></button><button class="mainmenu-shop"></button></nav>',
     ),
   );
   useTemplates(markup + guide);
@@ -107,9 +107,10 @@ test('birds come until both are caught, the count ends at what the account has, 
   expect([count(), $('.welcome-words').text(), $('.welcome-tip-words').text()]).toEqual(['2000', '[1356]', '[1357]']);
   $('.mainmenu-wallm').trigger('click');
   vi.advanceTimersByTime(2000);
-  expect($('.welcome-tip').length).toBe(0);
+  expect($('.welcome-tip-words').text()).toBe('[1355]');
   $('.welcome-words').trigger('click'); // beside the menu
-  expect($('.welcome-tip').length).toBe(1);
+  vi.advanceTimersByTime(2000);
+  expect($('.welcome-tip-words').text()).toBe('[1357]');
   NewbieFlowController.get().removeFirstPage();
   expect([$('.welcome-scene').length, $('#mainmenu').hasClass('newbieFlow')]).toEqual([0, false]);
 });

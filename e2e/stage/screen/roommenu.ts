@@ -13,7 +13,7 @@ import type { RoomShopOffer } from '../../../contract/roomShop.ts';
 import type { RoomThing } from '../../../contract/rooms.ts';
 import { openInTurn } from './openInTurn.ts';
 import { setStage } from './standIns.ts';
-import { loadFurniture } from './withFurniture.ts';
+import { bringFurniture } from './withFurniture.ts';
 
 /** Every state of a thing for the room, in lists and from near. */
 const RONJA = 60;
@@ -26,12 +26,11 @@ await setStage({
   'item.collections.get': () => ({ itemCollections: [{ id: LIGHTHOUSE, type: 3, iconId: -LIGHTHOUSE }] }),
   'account.get': () => ({ accounts: [accountRecord(RONJA, { name: '<b>Ronja</b>' })] }),
 });
-const furniture = await loadFurniture();
+const ids = await bringFurniture();
 ItemCollectionController.init(() => undefined);
 
 /** One of its category: of different categories different ones. */
 function find(category: RoomItemCategory): number {
-  const ids = Object.keys(furniture).map(Number);
   const found = ids.filter((riid) => riid >= 1000 && RoomItemFactory.get().getItem(riid)?.getCategory() === category);
   return found[category] ?? 0;
 }

@@ -13,13 +13,13 @@ import type { PlacedPart } from '../../../contract/roomString.ts';
 import type { RoomLook } from '../../../art/furniture/room.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
-import { loadFurniture } from './withFurniture.ts';
+import { bringFurniture } from './withFurniture.ts';
 
 await setStage();
 
-const read = async <Content>(file: string) => (await (await fetch(file)).json()) as Content;
-const furniture = await loadFurniture();
-const looks = await read<RoomLook[]>('/rooms.json');
+await bringFurniture();
+const CLOCK = 58;
+const looks = (await (await fetch('/rooms.json')).json()) as RoomLook[];
 
 function furnished(number: number): Room {
   const { size, coverings, things } = looks[number]!;
@@ -100,8 +100,7 @@ window.scenes = {
   async wall() {
     const editor = await show(furnished(10));
     editor.startEditmode();
-    const clock = Object.keys(furniture).find((riid) => riid === '58');
-    editor.insertRoomItem(Number(clock), 5000, undefined, [570 + 40 * 2, 368 + 20 * 8]);
+    editor.insertRoomItem(CLOCK, 5000, undefined, [570 + 40 * 2, 368 + 20 * 8]);
     await pause(600);
   },
   async pictures() {

@@ -77,12 +77,12 @@ const player: ClientDataRecord = {
 };
 
 /** Sets the client up without a server: its page shell, texts, templates and a player who is logged in. */
-export async function setStage(answers: Answers = {}): Promise<ClientData> {
+export async function setStage(answers: Answers = {}, more: Partial<ClientDataRecord> = {}): Promise<ClientData> {
   await prepare();
   AudioClip.setMuteStatus(true);
   topbar.current = createTopbar();
   const all: Answers = {
-    'realmData.get': () => ({ realmName: 'EN', ...GUIDES, serverTime: Date.now() }),
+    'realmData.get': () => ({ realmName: 'EN', langCode: 'en', ...GUIDES, serverTime: Date.now() }),
     'account.get': ({ accountIds }: { accountIds: number[] }) => ({
       accounts: guides().filter(({ accountId }) => accountIds.includes(accountId)),
     }),
@@ -107,7 +107,7 @@ export async function setStage(answers: Answers = {}): Promise<ClientData> {
   AccountDataStore.init(() => undefined);
   Dimensions.init();
   OverlayController.init();
-  const clientData = new ClientData(player);
+  const clientData = new ClientData({ ...player, ...more });
   ClientContext.get().setClientData(clientData);
   return clientData;
 }

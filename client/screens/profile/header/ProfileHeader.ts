@@ -8,6 +8,7 @@ import { pavrin } from '../../../framework/pavrin.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { friendFinder } from '../../friendfinder/slot.ts';
 import { logout } from '../../landingpage/login.ts';
+import { openTradeOverview } from '../../../players/market/openTradeOverview.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { rules } from '../../rules/slot.ts';
 import { pictureAt } from '../Profile.ts';
@@ -103,6 +104,7 @@ export class ProfileHeader {
         new ProfileSettingsMenuController(account, this.relation).getInnerHtml(),
       );
     });
+    this.#offer('trades', !isGuide, () => openTradeOverview(account.getAccountId()));
     this.#initColours(isOwn && isPlayer);
     this.#offer('finder', isOwn && isPlayer && friendFinder.current !== undefined, () => friendFinder.current?.open());
     this.#offer('leave', isOwn, () => pavrin.leavePage(logout));

@@ -67,10 +67,6 @@ export class ShopItemView implements View<DressUpUpdateType> {
     return this.#item.is2ndHandShopItem() && ClientContext.get().isOwnAccount(this.#item.get2ndHandShopInfo()[0]);
   }
 
-  getShopItemData(): ShopAvatarItemData {
-    return this.#item;
-  }
-
   $getInactiveView(): Elements {
     return this.$element.isInDom() ? null : this.$element;
   }

@@ -6,6 +6,7 @@ import {
 } from '../../../../contract/codes/items.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { CollectionButtons } from '../../../players/items/buttons/CollectionButtons.ts';
@@ -18,6 +19,7 @@ import { greetFrom } from '../../../players/items/openAdvert.ts';
 import type { ShopAvatarItemData } from '../../../players/items/ShopAvatarItemData.ts';
 import type { WardrobeItemData } from '../../../players/items/WardrobeItemData.ts';
 import { openFilters } from '../../../players/market/openFilters.ts';
+import { VideoOnDemandButton } from '../../ads/VideoOnDemandButton.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
 import { AvatarView } from './AvatarView.ts';
 import { buyBasket } from './buyBasket.ts';
@@ -81,6 +83,9 @@ export class ShopView implements Basket, Screen {
     });
     this.#vouchers = new VoucherCounter(part($page, '.dressUp-view-mainArea-shop-voucher-currency-container'));
     this.#$filter = part($page, '.shopSettingsBtn').on('click', () => this.#openFilters());
+    if (!LayoutTarget.w320.isActive()) {
+      new VideoOnDemandButton(part($page, '.dressUp-view-mainArea-adkivo-buttonWrapper')); // phones have it in their bar
+    }
     this.#list.setLoading();
     DressUpItemDataStore.get().addNotifyCallbackOnCacheReady(() => {
       if (!this.#isClosed) this.#open(wanted);

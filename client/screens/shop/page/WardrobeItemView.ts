@@ -60,10 +60,6 @@ export class WardrobeItemView implements View<DressUpUpdateType> {
     this.updateView();
   }
 
-  getWardrobeItemData(): WardrobeItemData {
-    return this.#item;
-  }
-
   $getInactiveView(): Elements {
     return this.$element.isInDom() ? null : this.$element;
   }

@@ -18,6 +18,7 @@ import { ShopItemAvatarItemRef } from '../../../players/items/ShopItemAvatarItem
 import { UpdateJob } from '../../../players/items/UpdateJob.ts';
 import { bringClothes, now, offerRecord, thingRecord } from '../../../players/items/testing/clothes.ts';
 import { logIn } from '../../../testing/logIn.ts';
+import watchAd from '../../ads/WatchAd.overlayTemplate.fjor?raw';
 import { RoomItemFactory } from '../../rooms/RoomItemFactory.ts';
 import { dressUpPage } from '../slot.ts';
 import checkout from './Checkout.overlayTemplate.fjor?raw';
@@ -33,7 +34,7 @@ beforeEach(async () => {
   clientData = await logIn({ shop_voucher_currency: 30, currency: 500 });
   FeatureUsageTracker.init(() => undefined);
   RoomItemFactory.init(() => undefined);
-  useTemplates(dialogs + checkout + view);
+  useTemplates(dialogs + checkout + view + watchAd);
   vi.spyOn(EventUtil, 'clickSpam').mockReturnValue(false); // time begins anew with each test
   vi.spyOn(AvatarPaintCanvas.prototype, 'paint').mockReturnValue(true);
   vi.spyOn(AvatarPaintCanvas.prototype, 'setAvatar').mockReturnThis();
