@@ -36,7 +36,8 @@ export class RoomChatController {
     this.#place = { page, editor, owner, $container };
     this.#isOwnRoom = ClientContext.get().isOwnAccount(owner.getAccountId());
     this.#$create = part($container, '.room-chat-create').on('click', () => this.#offerToStart());
-    LevelRewardController.get().decorateElementView(this.#$create, REWARD);
+    const padlock = LevelRewardController.get().decorateElementView(this.#$create, REWARD);
+    page.addOnCloseFunction(() => padlock.closeView());
     if (session) this.#session = new RoomChatSession(this.#place, session, log);
     this.#showStart();
     page.addPipeListener('room.chat.receive', (_handle, { msg }) => this.#session?.receivedMessage(msg));
