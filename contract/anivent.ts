@@ -13,7 +13,7 @@ export interface GiftSpec {
   /** Somebody pays for it: it is an ad. */
   c?: boolean;
   /** A picture with the name of who sends it. */
-  gaid?: number;
+  gaid?: number | string;
 }
 
 export interface AniventRecord {

@@ -1,18 +1,9 @@
 import { control } from './control.ts';
+import { openChat } from './openChat.ts';
 import { expect, type Player, press, test } from './player.ts';
 
 const overlay = ({ page }: Player) => page.locator('#overlayContainer');
 const message = (player: Player, words: string) => overlay(player).locator('.one2one-chatMsg', { hasText: words });
-
-/** Opens a chat from the column of friends or that of the cafe, which phones keep behind buttons. */
-async function openChat(player: Player, name: string, tab: 'Friends' | 'Cafe' = 'Friends'): Promise<void> {
-  const { page } = player;
-  const isPhone = (await page.locator('#frame_friendbar').count()) === 0;
-  const button = tab === 'Friends' ? '.friendBtn:visible' : ':is(.cafeBtn, .friendCafeBtn):visible';
-  if (isPhone || tab === 'Cafe') await press(page.locator(button).first());
-  await press(page.locator('.friendlist .friendlist-polaroid-wrapper:visible', { hasText: name }));
-  await expect(overlay(player).locator('.one2one-chatMsg, .one2one-chat-not-available').first()).toBeVisible();
-}
 
 async function write(player: Player, words: string): Promise<void> {
   await overlay(player).locator('.chatTextArea').fill(words);

@@ -1,3 +1,4 @@
+import { control } from './control.ts';
 import { expect, type Layout, press, test } from './player.ts';
 
 for (const [layout, name] of [
@@ -27,6 +28,10 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   const ready = bar.locator('.pokeBar-pokes');
   const diamonds = bar.locator('.currencyBar-currency');
   await player.sitDown('browser');
+  const { origin, who } = player;
+  await control(origin, 'life', { isLively: false }); // nobody buys anything from the player meanwhile
+  // The calendar waits behind today's egg.
+  await control(origin, 'change', { who, name: 'dailygift.get.state', fields: { no_gift: true } });
   await page.goto('/');
   await player.logIn('Cloud Painter');
   await expect(ready).toHaveText(/[1-9]/, { timeout: 20_000 });
@@ -50,6 +55,7 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   await page.reload();
   await expect(diamonds).toHaveText(String(before + 55), { timeout: 20_000 });
   await expect(ready).toHaveText(String(pilus - 1));
+  await control(origin, 'life', { isLively: true });
 });
 
 test('a notification leads to the post that it tells of', async ({ player }) => {

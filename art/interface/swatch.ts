@@ -18,10 +18,16 @@ export interface SwatchLook {
 /** Room around the swatch for its outline, and below it for its shadow. */
 export const MARGIN = 2;
 export const SHADOW = 5;
+/** So much of the inner edge of each repeated piece is free, see `swatch`. */
+const GAP = 2;
 
 /**
  * A swatch whose edges can be repeated: corners of two teeth, between them one piece that holds whole teeth and whole
  * stitches. As the picture of a border it so fits a card of any size.
+ *
+ * Where a screen is sharper than the picture, browsers smooth a repeated piece as if it met itself on all sides: the cloth
+ * at its inner edge would shine as a hairline along its outer one. So there is a window in the middle, a little larger
+ * than it need be, through which the card's own ground is seen.
  */
 export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
   const {
@@ -47,10 +53,14 @@ export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
     .map((angle) => `<g transform="rotate(${angle} ${size / 2} ${size / 2})">${quarter}</g>`)
     .join('');
 
+  const all = size + MARGIN + SHADOW;
+  const [from, to] = [corner - GAP, size - corner + GAP];
+  const around = `M${-MARGIN} ${-MARGIN}H${all}V${all}H${-MARGIN}ZM${from} ${from}H${to}V${to}H${from}Z`;
   return {
     size,
     art:
-      `<g transform="translate(${MARGIN} ${MARGIN})">` +
+      `<clipPath id="around"><path clip-rule="evenodd" d="${around}"/></clipPath>` +
+      `<g transform="translate(${MARGIN} ${MARGIN})" clip-path="url(#around)">` +
       `<path d="${edge}" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/>` +
       `<path d="${edge}" fill="${colour}" stroke="${outline}" stroke-width="${outlineWidth}" stroke-linejoin="round"/>` +
       (thread && `<g fill="none" stroke="${thread}" stroke-width="1.6" stroke-linecap="round">${seam}</g>`) +

@@ -66,7 +66,7 @@ export class CalendarOverlay {
   open(): OverlayHdl {
     const overlays = OverlayController.get();
     if (this.#hdl) overlays.moveToFront(this.#hdl);
-    else if (!LayoutTarget.w320.isActive()) this.#borrowCounters();
+    else this.#borrowCounters();
     this.#hdl ??= overlays.openOverlay(this.#$overlay, DimmingMode.ALL_AND_TOPBAR, this.#parameters);
     return this.#hdl;
   }

@@ -7,6 +7,7 @@ import { affords, purchase, spend } from '../../players/accounts/purchase.ts';
 import { DressUpItemDataStore } from '../../players/items/DressUpItemDataStore.ts';
 import { ChatMsg } from '../one2one/ChatMsg.ts';
 import { chats } from '../one2one/slot.ts';
+import { dressUpPage } from '../shop/slot.ts';
 import type { GiftItem } from './GiftItem.ts';
 import { gifts, type Gifts } from './slot.ts';
 
@@ -78,6 +79,7 @@ export class GiftController implements Gifts {
       },
       () => {
         DressUpItemDataStore.get().markItemVisible(message.getContentId2() ?? 0);
+        dressUpPage.current?.notifyGiftOpened();
         onSuccess?.();
       },
     );

@@ -39,7 +39,8 @@ const OF_POSTS: readonly NotificationType[] = [
   VOTED_IN_YOUR_POLL,
 ];
 
-const PET = 80;
+/** So large is the place of a picture. */
+const PET = 58;
 
 /** Puts the film, look, picture or sold thing that it is about beside a notification's words. */
 export function addNotificationPicture($row: ElementSet, notification: Notification): void {

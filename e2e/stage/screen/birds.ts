@@ -5,12 +5,19 @@ import { showCookieConsentOverlay } from '../../../client/screens/ads/kivo/showC
 import { SponsoredVideo } from '../../../client/screens/ads/kivo/SponsoredVideo.ts';
 import { Anivent } from '../../../client/screens/anivent/Anivent.ts';
 import { createAdBird$, createGiftBird$ } from '../../../client/screens/anivent/birds/createKivo.ts';
+import { KivoGiftOverlay } from '../../../client/screens/anivent/present/KivoGiftOverlay.ts';
 import type { Campaign } from '../../../contract/ads.ts';
+import type { GiftSpec } from '../../../contract/anivent.ts';
+import { ThingType } from '../../../contract/market.ts';
 import { openInTurn } from './openInTurn.ts';
+import { pause } from './prepare.ts';
 import { setStage } from './standIns.ts';
+import { bringFurniture } from './withFurniture.ts';
+import { bringPets, petAnswers } from './withPets.ts';
 
 /** All that flies by, and every dialog on the road from a bird to its prize. */
-await setStage();
+await setStage(await petAnswers());
+await Promise.all([bringPets(), bringFurniture()]);
 
 const KINDS = 10;
 const $air = $new('div', 'stage-air').appendTo('#frame');
@@ -46,6 +53,11 @@ const sponsor = (more: Partial<Campaign>) => () => {
   PayoffOverlayController.openOverlay(new SponsoredVideo(campaign));
 };
 
+const present = (type: ThingType, id: number, more: Partial<GiftSpec>) => async () => {
+  new KivoGiftOverlay({ id, type, giftkivoId: 1, ...more }).open();
+  await pause(800); // until the names lie in front
+};
+
 openInTurn({
   flying: () => undefined,
   offer: () => AdKivoOverlay.createPreVideoPopup(true, listener).open(),
@@ -62,6 +74,10 @@ openInTurn({
   }),
   sponsorwithonebutton: sponsor({ productMsg: 'Four holes are only the beginning.', buttonOneText: 'See the buttons' }),
   sponsorwithoutwords: sponsor({}),
+  clothes: present(ThingType.CLOTHES, 18618, { c: true, gaid: 'signedMuseum' }),
+  furniture: present(ThingType.FURNITURE, 351, { gaid: 'signedMarel' }),
+  fenby: present(ThingType.FENBY, 35, { gaid: 'signedToben' }),
+  withoutsender: present(ThingType.FENBY, 21, { t: 'Meet my fox' }),
 });
 $air.css({ display: 'flex', 'flex-wrap': 'wrap', gap: 16, padding: 12 });
 $('#frame').css('overflow', 'auto');

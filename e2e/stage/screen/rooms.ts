@@ -6,27 +6,20 @@ import { RoomChatBubble } from '../../../client/screens/rooms/RoomChatBubble.ts'
 import { Room } from '../../../client/screens/rooms/Room.ts';
 import { RoomEditor } from '../../../client/screens/rooms/RoomEditor.ts';
 import { RoomFont } from '../../../client/screens/rooms/roomFont.ts';
-import { RoomItem } from '../../../client/screens/rooms/RoomItem.ts';
-import { RoomItemFactory } from '../../../client/screens/rooms/RoomItemFactory.ts';
 import { RoomItemPaintCanvas } from '../../../client/screens/rooms/RoomItemPaintCanvas.ts';
 import { RoomPlacedAvatar } from '../../../client/screens/rooms/RoomPlacedAvatar.ts';
 import { accountRecord } from '../../../client/testing/records.ts';
 import type { PlacedPart } from '../../../contract/roomString.ts';
-import { FILE_PREFIX_LENGTH } from '../../../contract/roomItemRecord.ts';
 import type { RoomLook } from '../../../art/furniture/room.ts';
 import { pause } from './prepare.ts';
 import { outfits, setStage } from './standIns.ts';
+import { bringFurniture } from './withFurniture.ts';
 
 await setStage();
 
-const read = async <Content>(file: string) => (await (await fetch(file)).json()) as Content;
-const furniture = await read<Record<string, string>>('/furniture.json');
-RoomItemFactory.initLocalLookup(
-  Object.entries(furniture).map(([riid, text]) =>
-    RoomItem.parseData(Number(riid), text.slice(FILE_PREFIX_LENGTH), text.slice(0, FILE_PREFIX_LENGTH)),
-  ),
-);
-const looks = await read<RoomLook[]>('/rooms.json');
+await bringFurniture();
+const CLOCK = 58;
+const looks = (await (await fetch('/rooms.json')).json()) as RoomLook[];
 
 function furnished(number: number): Room {
   const { size, coverings, things } = looks[number]!;
@@ -107,8 +100,7 @@ window.scenes = {
   async wall() {
     const editor = await show(furnished(10));
     editor.startEditmode();
-    const clock = Object.keys(furniture).find((riid) => riid === '58');
-    editor.insertRoomItem(Number(clock), 5000, undefined, [570 + 40 * 2, 368 + 20 * 8]);
+    editor.insertRoomItem(CLOCK, 5000, undefined, [570 + 40 * 2, 368 + 20 * 8]);
     await pause(600);
   },
   async pictures() {

@@ -71,7 +71,7 @@ const question: Special = {
   a: 3,
   q: 'What would you like to sew next?',
   o: [
-    { t: 'A hat', i: 1 },
+    { t: 'A hat that two can wear at once', i: 1 },
     { t: 'A bag', i: 2 },
   ],
 };

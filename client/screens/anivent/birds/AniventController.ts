@@ -1,5 +1,6 @@
-import type { AniventRecord } from '../../../../contract/anivent.ts';
+import { type AniventRecord, type GiftSpec, TODAYS_GIFT } from '../../../../contract/anivent.ts';
 import { LevelRewardId } from '../../../../contract/codes/levelRewards.ts';
+import { ThingType } from '../../../../contract/market.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
 import { DeviceBoot } from '../../../framework/device/DeviceBoot.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
@@ -8,9 +9,12 @@ import { OverlayController } from '../../../framework/overlays/OverlayController
 import { part } from '../../../framework/pages/template.ts';
 import { startTimeout } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
+import { late } from '../../../framework/start/late.ts';
+import { attempt } from '../../../framework/util/attempt.ts';
 import { placeInContent } from '../../../framework/util/places.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
+import { thingKind } from '../../../players/market/kinds.ts';
 import { ads } from '../../ads/slot.ts';
 import { Anivent } from '../Anivent.ts';
 import { flyAnivent } from '../flyAnivent.ts';
@@ -26,6 +30,11 @@ const PRIZE_FLIGHT = 2.5;
 
 const LOADS = ['/anivent/img/diamond1.png', '/anivent/img/diamonds1.png', '/anivent/img/diamondbasket1.png'];
 const KINDS = { lastWithDiamonds: 10, ad: 100, gift: 101 };
+
+const showPresent = late(
+  () => import('../present/KivoGiftOverlay.ts'),
+  ({ KivoGiftOverlay }, gift: GiftSpec) => new KivoGiftOverlay(gift).open(),
+);
 
 /** Lets birds fly over every page: those with diamonds, and Kivo with a film or a present. */
 export class AniventController implements Birds {
@@ -76,7 +85,21 @@ export class AniventController implements Birds {
   #launchGiftBird(record: AniventRecord): void {
     const $kivo = createGiftBird$(record.giftSpec?.c ?? false);
     this.#fly($kivo, KINDS.gift);
-    onTouch($kivo, () => this.#takeAway($kivo));
+    onTouch($kivo, () => {
+      this.#takeAway($kivo);
+      this.#claimPresent(record.giftSpec);
+    });
+  }
+
+  /** It is the player's before the card tells of it. */
+  #claimPresent(gift?: GiftSpec): void {
+    const claim = { aniventLogId: TODAYS_GIFT };
+    pavrin.getGlobalPage().pipeRequest('anivent.claim.prize', claim, (_handle, { wItem, rItem, pItem }) => {
+      if (wItem) attempt(() => thingKind(ThingType.CLOTHES)?.receive(wItem));
+      if (rItem) attempt(() => thingKind(ThingType.FURNITURE)?.receive(rItem));
+      if (pItem) attempt(() => thingKind(ThingType.FENBY)?.receive(pItem));
+      if (gift) showPresent(gift);
+    });
   }
 
   /** It flaps, sets out, and is gone at the other side. `onEnd` follows also for one that was caught. */

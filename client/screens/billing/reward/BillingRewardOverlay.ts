@@ -11,6 +11,7 @@ import { placeInContent } from '../../../framework/util/places.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { paintThing } from '../../../players/market/kinds.ts';
 import { receiveThings } from '../../../players/market/receiveThings.ts';
+import { dressUpPage } from '../../shop/slot.ts';
 import { makeRewardDialog } from './makeRewardDialog.ts';
 import { makeSummary } from './makeSummary.ts';
 
@@ -69,8 +70,9 @@ export class BillingRewardOverlay {
   }
 
   _handOutItems({ items = [], rItems = [], pets = [] }: Received): void {
-    const from = this.#$content.isInDom() ? $(this.#$content) : undefined;
-    receiveThings({ avatarItems: items, roomItems: rItems, fenbys: pets }, from);
+    const isOpen = this.#$content.isInDom();
+    receiveThings({ avatarItems: items, roomItems: rItems, fenbys: pets }, isOpen ? $(this.#$content) : undefined);
+    if (!isOpen) dressUpPage.current?.showNewItems(); // else it waits for the end of the dialog
   }
 
   /** The dialog while it is open, then the middle of the page. */
