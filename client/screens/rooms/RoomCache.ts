@@ -14,12 +14,16 @@ import { createStarterRoom } from './starterRoom.ts';
 const FAILED_LUMT = 1138;
 
 type OnCache = (cache: RoomCache) => void;
+interface Waiting {
+  onSuccess: OnCache;
+  onError: (() => void) | undefined;
+}
 
 /** The player's own room, as the realm has it: `RoomCache.get((cache) => show(cache.getRoom()))`. */
 export class RoomCache {
   static #instance: RoomCache | undefined;
   /** Those who have asked while the room, or a change of it, is on its way. */
-  static #waiting: OnCache[] = [];
+  static #waiting: Waiting[] = [];
 
   #room: Room;
   /** Saves that the realm has not answered yet. */
@@ -31,21 +35,25 @@ export class RoomCache {
     this.#room = room;
   }
 
-  /** Answers once the room is there. When it can't be had the player is told, and the next who asks tries anew. */
-  static get(onSuccess: OnCache): void {
+  /**
+   * Answers once the room is there. When it can't be had the player is told, then `onError` is called, and the next who
+   * asks tries anew.
+   */
+  static get(onSuccess: OnCache, onError?: () => void): void {
     const cache = RoomCache.#instance;
     if (cache && cache.#saving === 0) {
       onSuccess(cache);
       return;
     }
-    RoomCache.#waiting.push(onSuccess);
+    RoomCache.#waiting.push({ onSuccess, onError });
     if (!cache && RoomCache.#waiting.length === 1) RoomCache.#load();
   }
 
   static #load(): void {
     const fail = (reason: string) => {
-      RoomCache.#waiting = [];
+      const waiting = RoomCache.#waiting.splice(0);
       handleError(`Could not load own rooms ${reason}`);
+      for (const { onError } of waiting) if (onError) attempt(onError);
     };
     const catalogue = RoomItemFactory.get().load();
     catalogue.catch(() => undefined); // looked at once the room is there
@@ -68,7 +76,7 @@ export class RoomCache {
   }
 
   #answerAll(): void {
-    for (const onSuccess of RoomCache.#waiting.splice(0)) attempt(() => onSuccess(this));
+    for (const { onSuccess } of RoomCache.#waiting.splice(0)) attempt(() => onSuccess(this));
   }
 
   getRoom(): Room {

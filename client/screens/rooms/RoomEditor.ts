@@ -271,9 +271,14 @@ export class RoomEditor {
     if (!avatar || !this.#isFree(x, y) || chat?.getAvatarOnFloorGridPos(x, y)) return;
     const right = x - y - (avatar.x - avatar.y);
     const angle = right === 0 ? avatar.angle : Number(right < 0);
-    avatar.update(x, y, angle);
-    this.#lastAvatarPlace = [x, y, angle];
+    this.standAt(x, y, angle);
     chat?.sendAvatarMoveTo(x, y, angle);
+  }
+
+  /** Guests of a chat stand where the realm has them. */
+  standAt(x: number, y: number, angle: number): void {
+    this.#params.localAvatar?.update(x, y, angle);
+    this.#lastAvatarPlace = [x, y, angle];
   }
 
   #isFree(x: number, y: number): boolean {
@@ -285,6 +290,7 @@ export class RoomEditor {
     const last = this.#lastAvatarPlace;
     const isStillFree = last && this.#isFree(last[0], last[1]);
     const place = isStillFree ? last : ([...this.#room.getRandomFreeAvatarSpot(), last?.[2] ?? anySide()] as const);
+    if (!isStillFree) this.#params.roomChatSession?.sendAvatarMoveTo(...place);
     this.#lastAvatarPlace = place;
     this.#params.localAvatar = new RoomPlacedAvatar(ClientContext.get().getAccount(), ...place, () => this.paint());
   }
