@@ -60,7 +60,8 @@ export function buy(turn: Turn, buyer: number, purchase: Purchase): void {
   }
   take(store, buyer, price, paysFee || !vouchers ? undefined : { kind: vouchers, upTo: fresh.diamonds ?? 0 });
   fromOthers.forEach(() => store.insert('bought_from_players', { player: buyer, bought: now }));
-  for (const offer of offers) changeHands(turn, buyer, offer);
+  // Whatever stands twice on the list is gone by the second time.
+  for (const offer of offers) changeHands(turn, buyer, findOffer(turn, offer));
 }
 
 function findOffer({ store, now }: Turn, { type, thing, seller }: Purchase['things'][number]): Offer {

@@ -56,6 +56,7 @@ test('what is sold moves once, with its number, and the seller hears who has pai
   const [seller, buyer] = [has(fox.player).diamonds, has(owl.player).diamonds];
 
   expect(purchase([jumper], { diamonds: 100 })).toMatchObject({ errorText: text(5944) });
+  expect(purchase([jumper, jumper], { diamonds: 240 })).toMatchObject({ uiid: jumper, msg: 5730 });
   expect(purchase([jumper], { diamonds: 120 })).toEqual({ done: true });
   expect(purchase([jumper], { diamonds: 120 })).toMatchObject({ uiid: jumper, msg: 5730 });
 
