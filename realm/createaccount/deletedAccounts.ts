@@ -2,6 +2,7 @@ import { accountOf } from '../accounts/accounts.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { endFriendship } from '../friends/friendship.ts';
+import { unwrapAll } from '../gift/gifts.ts';
 import { clearAwaySoon } from '../media/clearAway.ts';
 import { leaveGroup } from '../one2one/groupChanges.ts';
 import type { Store } from '../store.ts';
@@ -32,6 +33,7 @@ export function deleteAccount(turn: Turn, player: number): void {
   for (const group of store.numbers('select chat_group from group_members where player = ?', player)) {
     leaveGroup(turn, player, group);
   }
+  unwrapAll(turn, player);
   store.insert('deleted_accounts', { id: player, name });
   store.run('delete from accounts where id = ?', player);
   turn.afterwards(() => {

@@ -55,8 +55,8 @@ export function giveGift(
   friend: number,
   { aiid, diamondPrice, sapphirePrice }: Gift,
 ): number {
-  const gift = giftsFor(turn, giver, friend).find((one) => one.aiid === aiid);
-  if (!gift?.buyable) throw refusal({ errorText: text(NOT_NOW) });
+  const gift = mayGive(turn.store, giver, friend) && presentsFor(turn, friend).find((one) => one.aiid === aiid);
+  if (!gift || !gift.buyable) throw refusal({ errorText: text(NOT_NOW) });
   if (gift.diamondPrice !== diamondPrice || gift.sapphirePrice !== sapphirePrice) {
     throw refusal({ errorText: text(PRICE_HAS_CHANGED) });
   }
@@ -79,4 +79,17 @@ export function unwrap({ store, now }: Turn, receiver: number, message: number):
   const { contentId2: uiid = 0 } = JSON.parse(row.content) as Content;
   store.run('update messages set is_used = 1 where id = ?', message);
   store.run('update clothes set visible = ? where uiid = ? and owner = ? and visible = 0', now, uiid, receiver);
+}
+
+/** A chat can't be opened any more, or none with this giver: what still lies in its paper there hangs in wardrobes now. */
+export function unwrapAll({ store, now }: Turn, giver: number, receiver: number | null = null): void {
+  store.run(
+    `update clothes set visible = ? where visible = 0 and is_gift = 1 and uiid in
+      (select json_extract(content, '$.contentId2') from messages
+        where sender = ? and receiver = coalesce(?, receiver) and type = ?)`,
+    now,
+    giver,
+    receiver,
+    GIFT,
+  );
 }
