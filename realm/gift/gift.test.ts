@@ -6,6 +6,7 @@ import { deleteAccount } from '../createaccount/deletedAccounts.ts';
 import { text } from '../framework/text.ts';
 import { block, unblock } from '../friends/block.ts';
 import { designs } from '../items/catalogue.ts';
+import { answerMessages } from '../one2one/life/answer.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { bringsGift } from './bringsGift.ts';
@@ -89,6 +90,24 @@ test('a friend brings a gift on the second evening, and no other one in that wee
   realm.clock.ahead += 86_400_000;
   expect([comes(), comes()]).toEqual([true, false]);
   await fox.until(() => fox.pushes('gift.push.item')[0]);
+});
+
+test('one of the realm’s own players unwraps a gift, also when words came after it', async () => {
+  const { realm, fox, owl, message } = await friends();
+  owl.cut();
+  await fox.ask('one2one.chatmsg.send', message());
+  await fox.ask('one2one.chatmsg.send', {
+    ...message(0),
+    type: ChatMessageType.TEXT,
+    contentId: null,
+    text: 'For you',
+  });
+  realm.awake.add(owl.player);
+  realm.clock.ahead += 60_000;
+  realm.act(answerMessages);
+  expect(realm.store.numbers('select is_used from messages where sender = ? and type = ?', fox.player, GIFT)).toEqual([
+    1,
+  ]);
 });
 
 test('gifts in chats that nobody can open any more are unwrapped', async () => {

@@ -81,15 +81,9 @@ export function unwrap({ store, now }: Turn, receiver: number, message: number):
   store.run('update clothes set visible = ? where uiid = ? and owner = ? and visible = 0', now, uiid, receiver);
 }
 
-/** A chat can't be opened any more, or none with this giver: what still lies in its paper there hangs in wardrobes now. */
-export function unwrapAll({ store, now }: Turn, giver: number, receiver: number | null = null): void {
-  store.run(
-    `update clothes set visible = ? where visible = 0 and is_gift = 1 and uiid in
-      (select json_extract(content, '$.contentId2') from messages
-        where sender = ? and receiver = coalesce(?, receiver) and type = ?)`,
-    now,
-    giver,
-    receiver,
-    GIFT,
-  );
+/** Everything that this giver has wrapped, for one player or for all, hangs in wardrobes now. */
+export function unwrapAll(turn: Turn, giver: number, receiver: number | null = null): void {
+  const sql = 'select id, receiver from messages where sender = ? and receiver = coalesce(?, receiver) and type = ?';
+  const gifts = turn.store.rows<{ id: number; receiver: number }>(`${sql} and is_used = 0`, giver, receiver, GIFT);
+  for (const { id, receiver: owner } of gifts) unwrap(turn, owner, id);
 }
