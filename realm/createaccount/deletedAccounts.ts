@@ -3,6 +3,7 @@ import type { Turn } from '../framework/Turn.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { endFriendship } from '../friends/friendship.ts';
 import { unwrapAll } from '../gift/gifts.ts';
+import { endOffersOf } from '../market/offers.ts';
 import { clearAwaySoon } from '../media/clearAway.ts';
 import { leaveGroup } from '../one2one/groupChanges.ts';
 import { readAllFrom } from '../one2one/reading.ts';
@@ -38,6 +39,7 @@ export function deleteAccount(turn: Turn, player: number): void {
   const unread = 'select distinct receiver from messages where sender = ? and receiver is not null and status < 2';
   for (const reader of store.numbers(unread, player)) readAllFrom(turn, reader, player);
   unwrapAll(turn, player);
+  endOffersOf(turn, player);
   store.insert('deleted_accounts', { id: player, name });
   store.run('delete from accounts where id = ?', player);
   turn.afterwards(() => {
