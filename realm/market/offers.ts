@@ -32,6 +32,9 @@ export const offerTables = `
 export const SOLD = 5730;
 const WEEK = 7 * 86_400;
 
+/** As a viewer: whoever is hidden from them is hidden from all. */
+const ANYBODY = 0;
+
 /** What nobody has bought by then goes back to its owner. */
 export const offerOf = (store: Store, type: KnownType, thing: number): Offer | undefined =>
   store.row('select * from offers where type = ? and thing = ?', type, thing);
@@ -61,7 +64,7 @@ export function offer(turn: Turn, seller: number, type: KnownType, thing: number
   if (!(sapphires === 0 ? isFair('diamonds') : diamonds === 0 && isFair('sapphires'))) throw refusal();
 
   const kept = keepOffer(store, now, { type, thing, seller, diamonds, sapphires });
-  kind.tellOffered?.(turn, kept);
+  if (!isHidden(store, ANYBODY, seller)) kind.tellOffered?.(turn, kept);
 }
 
 /** The same without telling anybody: for what a new world begins with. */
@@ -77,6 +80,12 @@ export function endOffer(turn: Turn, type: KnownType, thing: number): void {
   if (!ended) return;
   turn.store.run('delete from offers where type = ? and thing = ?', type, thing);
   kindOf(type).tellGone(turn, ended);
+}
+
+/** A seller is no more: nobody should find their things and get none. */
+export function endOffersOf(turn: Turn, seller: number): void {
+  const offers = turn.store.rows<Offer>('select * from offers where seller = ?', seller);
+  for (const { type, thing } of offers) endOffer(turn, type, thing);
 }
 
 /** One's own offer ends; where it has run out meanwhile, that is fine, too. Somebody may have bought the thing. */

@@ -78,6 +78,18 @@ test('a new level counts with the points that bring it, for pet and owner, and n
   expect(store.numbers('select high_score from pet_scores where player = ?', fox.player)).toEqual([score]);
 });
 
+test('many small results at once bring no more than one, whether or not a game begins before each', async () => {
+  const { fox, pet, petOf, store } = await home();
+  const play = { petId: pet, gameId: 1, pplay: false };
+  for (let time = 0; time < 20; time++) {
+    if (time % 2 === 0) await fox.ask('pet.game.start', play);
+    await fox.ask('pet.game.play', { ...play, score: 40 });
+  }
+  expect((await petOf(pet)).petPoints).toBeLessThanOrEqual(80); // a second may pass meanwhile
+  store.run('delete from owned_rewards where reward = ?', LevelRewardId.REWARD_SECOND_FENBY_GAME);
+  expect(await fox.ask('pet.game.play', { ...play, gameId: 2, score: 0 })).toHaveProperty('errorType');
+});
+
 test('a power play pays threefold once and tires from its start; play again is free, and nobody is quicker than time', async () => {
   const { fox, has, pet, petOf, wait, realm } = await home();
   const play = { petId: pet, gameId: 1 };
