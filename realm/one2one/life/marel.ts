@@ -27,6 +27,9 @@ export const marelTable = `
     primary key (player, topic)
   ) strict, without rowid`;
 
+/** Query for all that a person has ever played: Marel has written to them. What they own is theirs to part from. */
+export const PLAYED = 'select player from marel_told';
+
 const DAY = 86_400;
 const DIAMONDS = 100;
 const SAPPHIRES = 2;
