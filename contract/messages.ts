@@ -15,7 +15,6 @@ import type { InterestMessages } from './interests.ts';
 import type { ItemMessages } from './items.ts';
 import type { ClientMessages, LandingPageMessages, LandingPagePushes } from './landingpage.ts';
 import type { LevelMessages } from './levels.ts';
-import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
 import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
@@ -32,6 +31,7 @@ import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
+import type { RoomChatMessages, RoomChatPushes } from './roomChat.ts';
 import type { RoomMessages, RoomPushes } from './rooms.ts';
 import type { RoomShopMessages } from './roomShop.ts';
 import type { RulesMessages } from './rules.ts';
@@ -69,7 +69,7 @@ export interface Messages
     DailyGiftMessages,
     BillingMessages,
     CalendarMessages,
-    MainMenuMessages,
+    RoomChatMessages,
     WallMessages,
     ReportMessages,
     ImageMessages,
@@ -101,7 +101,7 @@ export interface Pushes
     ChatPushes,
     FriendBarPushes,
     NotificationPushes,
-    MainMenuPushes,
+    RoomChatPushes,
     MarketPushes,
     WallPushes,
     ImagePushes,

@@ -7,14 +7,13 @@ import type { Turn } from '../framework/Turn.ts';
 import { notify } from '../notifications/notify.ts';
 import type { Store } from '../store.ts';
 import { kindOf, type Offer } from './kinds.ts';
-import { endOffer, offerOf } from './offers.ts';
+import { endOffer, offerOf, SOLD } from './offers.ts';
 
 const HOUR = 3600;
 /** How many things somebody can buy from other players in an hour, of all kinds together, at the normal price. */
 const MOST_AN_HOUR = 10;
 const FEE = 1.5;
 
-const SOLD = 5730;
 const TAKEN_BACK = 5731;
 const PRICE_HAS_CHANGED = 5944;
 

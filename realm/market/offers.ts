@@ -4,6 +4,7 @@ import { GUIDES } from '../accounts/guides.ts';
 import type { Price } from '../accounts/purse.ts';
 import { isHidden } from '../consent/withdrawn.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { notify } from '../notifications/notify.ts';
 import type { Store } from '../store.ts';
@@ -27,6 +28,8 @@ export const offerTables = `
   ) strict;
   create index bought_by_players on bought_from_players (player, bought)`;
 
+/** Said to whoever comes too late, to buy it or to take it back. */
+export const SOLD = 5730;
 const WEEK = 7 * 86_400;
 
 /** As a viewer: whoever is hidden from them is hidden from all. */
@@ -85,9 +88,9 @@ export function endOffersOf(turn: Turn, seller: number): void {
   for (const { type, thing } of offers) endOffer(turn, type, thing);
 }
 
-/** One's own offer ends; where it has run out meanwhile, that is fine, too. */
+/** One's own offer ends; where it has run out meanwhile, that is fine, too. Somebody may have bought the thing. */
 export function takeBack(turn: Turn, seller: number, type: KnownType, thing: number): void {
-  if (kindOf(type).ownerOf(turn.store, thing) !== seller) throw refusal();
+  if (kindOf(type).ownerOf(turn.store, thing) !== seller) throw refusal({ errorText: text(SOLD) });
   endOffer(turn, type, thing);
 }
 

@@ -56,6 +56,12 @@ export const ownerOfRoom = (store: Store, id: number): number | undefined =>
 export const storedRoom = ({ id, data }: RoomRow): StoredRoom | undefined =>
   data === null ? undefined : { id, d: data };
 
+/** For whoever only looks from outside: nobody comes home. */
+export function savedRoomOf(store: Store, owner: number): StoredRoom | undefined {
+  const room = store.row<RoomRow>('select * from rooms where owner = ?', owner);
+  return room && storedRoom(room);
+}
+
 /** A room to drop in at, where there is one besides that which is open already. */
 export const anySavedRoom = (store: Store, visitor: number, open: number): RoomRow | undefined =>
   store.row(

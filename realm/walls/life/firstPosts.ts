@@ -8,6 +8,8 @@ export interface FirstPost {
   ago: number;
   text: string;
   photo?: PhotoName;
+  /** A picture of their own room, from which others get there. */
+  showsRoom?: true;
   /** Answers of a poll: words, or photos. */
   answers?: string[];
   photos?: PhotoName[];

@@ -3,11 +3,13 @@ import { NotificationType } from '../../../contract/codes/chat.ts';
 import { addPicture } from '../../image/pictures.ts';
 import { keepNotification, type News } from '../../notifications/notify.ts';
 import { CAST } from '../../players/cast.ts';
+import { photoOfHome } from '../../rooms/furnished/photoOfHome.ts';
 import type { Store } from '../../store.ts';
 import { addPost } from '../addPost.ts';
 import { findPost, mayRead, type PostRow } from '../posts.ts';
 import { addComment } from '../writeComment.ts';
 import { FIRST_POSTS, type FirstPost } from './firstPosts.ts';
+import { FIRST_ROOMS } from './firstRooms.ts';
 
 const HOUR = 3600;
 const MINUTE = 60;
@@ -29,12 +31,14 @@ function write(store: Store, people: People, now: number, first: FirstPost): Pos
   if (owner === undefined) return undefined;
   const made = now - Math.round(ago * HOUR);
   const photoOf = (name: typeof photo) => name && addPicture(store, { player: owner, made }, name);
+  const home = first.showsRoom && photoOfHome(store, owner);
   const id = addPost(store, made, {
     owner,
     isGlobal: !forFriends && !on,
     text,
     wall: idsOf(people, on === undefined ? [] : [on])[0],
-    picture: photoOf(photo),
+    picture: home ? addPicture(store, { player: owner, made }, home.photo) : photoOf(photo),
+    ...(home && { room: home.roomId }),
     answers: photos?.map((name) => photoOf(name) ?? 0) ?? first.answers,
     ...(button && { button }),
     ...(isAd && { isAd }),
@@ -99,13 +103,21 @@ function newsOf(store: Store, post: PostRow): Rung[] {
 
 /** Fills the walls of a new world. */
 export function writeFirstPosts(store: Store, now: number): void {
+  writePosts(store, now, FIRST_POSTS);
+  hangBanner(store, now);
+}
+
+/** Some have taken pictures of their rooms. */
+export const showFirstRooms = (store: Store, now: number): void => writePosts(store, now, FIRST_ROOMS);
+
+function writePosts(store: Store, now: number, posts: readonly FirstPost[]): void {
   const accounts = store.rows<{ id: number; name: string; type: AccountType }>('select id, name, type from accounts');
   const people: People = new Map(accounts.map(({ id, name }) => [name, id]));
   // Whoever comes as the first of them still has everything to like and to vote for.
   const crowd = accounts.filter(({ name, type }) => type === AccountType.NORMAL && name !== CAST[0]?.[0]);
   const players = crowd.map(({ id }) => id);
   const news: Rung[] = [];
-  for (const first of FIRST_POSTS.toReversed()) {
+  for (const first of posts.toReversed()) {
     const post = write(store, people, now, first);
     if (!post) continue;
     const readers = players.filter((player) => player !== post.owner && mayRead(store, player, post));
@@ -113,11 +125,10 @@ export function writeFirstPosts(store: Store, now: number): void {
     news.push(...newsOf(store, post));
   }
   for (const [made, one] of news.toSorted(([one], [other]) => one - other)) keepNotification(store, made, one);
-  hangBanner(store, people, now);
 }
 
-function hangBanner(store: Store, people: People, now: number): void {
-  const [museum] = idsOf(people, ['Button Museum']);
+function hangBanner(store: Store, now: number): void {
+  const [museum] = store.numbers("select id from accounts where name = 'Button Museum'");
   if (museum === undefined) return;
   const picture = addPicture(store, { player: museum, made: now }, 'buttons');
   const action = JSON.stringify({ cmd: 'hashtag_search_gwall', hashtag: 'buttons' });

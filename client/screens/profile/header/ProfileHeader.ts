@@ -24,6 +24,7 @@ import { bubblePlaces } from './places.ts';
 import { ProfileRelation } from './ProfileRelation.ts';
 import { ProfileWords } from './ProfileWords.ts';
 import { initBrand } from './initBrand.ts';
+import { showRoom } from './showRoom.ts';
 import { VideoSlot } from './VideoSlot.ts';
 
 const { VIDEO, IMAGE_0 } = ProfileMediaFlowPlacement;
@@ -54,6 +55,8 @@ export class ProfileHeader {
     this.words = new ProfileWords(view);
     if (isGuide || isBrand) part($header, '.profile-badges').remove();
     else initBadges(view, answer);
+    if (isBrand) part($header, '.profile-room').remove();
+    else showRoom(view, answer);
     const $report = part($header, '.profile-report').on('click', () => this.relation.report());
     if (isOwn || isGuide || isBrand) $report.remove();
   }
