@@ -13,6 +13,7 @@ import { TestClient } from '../testing/TestClient.ts';
 import { buy, type Purchase } from './buy.ts';
 import { giveThing } from './giveThing.ts';
 import { offer, offersFor } from './offers.ts';
+import { nextSeller } from './sellers.ts';
 
 const { CLOTHES } = ThingType;
 const JUMPER = 5000;
@@ -131,4 +132,12 @@ test('nobody is shown what somebody sells who is hidden, nor what a deleted acco
   act((turn) => deleteAccount(turn, fox.player));
   await owl.until(() => news().find(([action]) => action === 'secondhand.remove'));
   expect(news().filter(([, seller]) => seller === fox.player)).toHaveLength(1);
+});
+
+test('while nobody plays her, nothing is sold of what a visitor has', async () => {
+  const { realm } = await freshRealm();
+  const [fox] = realm.store.numbers("select id from accounts where name = 'Teal Fox'");
+  const sellers = realm.act((turn) => Array.from({ length: 500 }, () => nextSeller(turn, CLOTHES, 1000)));
+  expect(new Set(sellers).size).toBeGreaterThan(20);
+  expect(sellers).not.toContain(fox);
 });

@@ -137,6 +137,22 @@ test('a pet that is sold moves with name and level, and leaves the side of its f
   expect((await petOf(pet)).petName).toBe('<b>Rex</b>');
 });
 
+test('a pet that grew up in a minute finds no buyer before it has lived somewhere', async () => {
+  const { realm, store, fox, pet, wait } = await home();
+  store.run('update pets set points = ? where id = ?', PET_LEVELS[9]?.requiredPoints ?? 0, pet);
+  const sell = () => fox.ask('pets.item.sell', { uiid: pet, d: 3000, s: 0 });
+  const sold = () =>
+    fox.pushes('wardrobe.push.item').find((push) => push.action === 'fenby.sold' && push.petid === pet);
+  await sell();
+  live(realm, 300);
+  await fox.ask('pets.item.cancelsale', { uiid: pet });
+  expect(sold()).toBeUndefined();
+  wait(7 * 86_400);
+  await sell();
+  live(realm, 300);
+  expect(await fox.until(sold)).toMatchObject({ diamonds: 2700 });
+});
+
 test('with the fourth level Crumb moves in, and the guide says so', async () => {
   const { realm, port } = await freshRealm();
   const sock = await TestClient.play(port, 'Lemon Sock');
