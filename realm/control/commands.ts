@@ -48,6 +48,8 @@ export interface Commands {
   /** Sets the clock to a time as Date reads it, or with null back to the right one. */
   clock: { time: string | null };
   give: { who: string; points?: number; diamonds?: number; sapphires?: number };
+  /** A bird flies to a player: with diamonds, or Kivo with the present of today. */
+  bird: { who: string; brings: 'diamonds' | 'present' };
   /** Whether the realm's own players do anything by themselves. */
   life: { isLively: boolean };
   /** The packets that came and went, oldest first. */

@@ -1,4 +1,5 @@
 import { give, giveOpenly } from '../accounts/purse.ts';
+import { sendBird, sendKivo } from '../anivent/birds.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { throwOut } from '../landingpage/logins.ts';
@@ -75,6 +76,11 @@ const commands: { [Name in keyof Commands]: Obey<Name> } = {
     const player = playerOf(context);
     give(context.turn.store, player, { points });
     giveOpenly(context.turn, player, money);
+  },
+  bird({ who, brings }, context) {
+    const player = playerOf(context);
+    if (brings === 'diamonds') sendBird(context.turn, player);
+    else if (!sendKivo(context.turn, player)) throw new Error(`${who} has fetched the present of today`);
   },
   life({ isLively }, { turn }) {
     turn.realm.isLively = isLively;

@@ -79,9 +79,10 @@ test('vouchers pay first, and what is bought waits in the bag until it is opened
   expect(purse()).toEqual({ ...before, vouchers: 0, diamonds: before.diamonds - diamondPrice + before.vouchers });
   expect(fox.pushes('badges.unlocked').flatMap(({ badges }) => badges.map(([badge]) => badge))).toContain(37);
 
-  expect((await owned()).filter(({ visibleTs }) => visibleTs === 0)).toHaveLength(4);
+  const inBag = async () => (await owned()).filter(({ visibleTs, isGift }) => visibleTs === 0 && !isGift);
+  expect(await inBag()).toHaveLength(4);
   await fox.ask('wardrobe.bag.open', {});
-  expect((await owned()).filter(({ visibleTs }) => visibleTs === 0)).toEqual([]);
+  expect(await inBag()).toEqual([]);
 });
 
 test('what is not in the shop can not be bought new', async () => {

@@ -8,7 +8,13 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { cdnWrapUrl } from '../../framework/start/cdnWrapUrl.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
-import { createVideoElementNoThumb, getVideoUrl, properlyUnloadVideo, startVideo } from './videoElement.ts';
+import {
+  createVideoElementNoThumb,
+  getVideoUrl,
+  makePlaySign,
+  properlyUnloadVideo,
+  startVideo,
+} from './videoElement.ts';
 import { VideoOverlay } from './VideoOverlay.ts';
 
 const UNPLAYABLE = 'videos/img/v69_unplayable_video.jpg';
@@ -36,7 +42,8 @@ function createVideoElement(container: Elements, id: number, key: string | undef
     place.css('aspect-ratio', `${naturalWidth} / ${naturalHeight}`);
   });
   let plays = false;
-  place.append(thumbnail).addClass('videothumb');
+  const still = $([...thumbnail, ...makePlaySign()]);
+  place.append(still).addClass('videothumb');
   pressable(place, Lumt.get(1650), () => {
     if (plays) return; // now the player hears the taps
     if (LayoutTarget.w320.isActive()) {
@@ -45,10 +52,10 @@ function createVideoElement(container: Elements, id: number, key: string | undef
       return;
     }
     plays = true;
-    thumbnail.remove();
+    still.remove();
     playInside(place, key, () => {
       plays = false;
-      place.append(thumbnail);
+      place.append(still);
     });
     onVideoView(id);
   });

@@ -1,4 +1,4 @@
-import { $, type Elements, type ElementSet } from '../../framework/dom/ElementSet.ts';
+import { $, $new, type Elements, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { sessionQuery } from '../../framework/pipe/sessionQuery.ts';
 
@@ -9,6 +9,9 @@ const DEAF_AT_FIRST = 300;
 export function getVideoUrl(key: string, rest = ''): string {
   return `${pavrin.getHostUrlPrefix()}/m/${key}${rest}${sessionQuery()}`;
 }
+
+/** Lies on a film that rests. */
+export const makePlaySign = (): ElementSet => $new('i', 'play-disc').attr('aria-hidden', 'true');
 
 /** A player without the browser's buttons: a tap on its wrapper stops it and lets it go on. */
 export function createVideoElementNoThumb(key: string, wrapper: Elements, width: number): HTMLVideoElement {
@@ -26,7 +29,7 @@ export function createVideoElementNoThumb(key: string, wrapper: Elements, width:
   source.type = 'video/mp4';
   player.append(source);
 
-  const frame: ElementSet = $(wrapper).append(player);
+  const frame: ElementSet = $(wrapper).append(player).append(makePlaySign());
   for (const event of ['play', 'pause']) {
     player.addEventListener(event, () => frame.toggleClass('playing', event === 'play'));
   }

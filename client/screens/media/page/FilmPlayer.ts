@@ -81,7 +81,6 @@ export class FilmPlayer {
     const $wrapper = $new('div', 'video-wrapper');
     const player = createVideoElementNoThumb(video.key, $wrapper, this.#isPhone ? WIDTH.phone : WIDTH.other);
     this.#player = player;
-    $wrapper.append($new('i', 'play-disc').attr('aria-hidden', 'true'));
     player.querySelector('source')?.addEventListener('error', () => {
       if (this.#player !== player || this.#isOver) return;
       this.close();

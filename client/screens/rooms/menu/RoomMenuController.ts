@@ -1,14 +1,12 @@
 import { RoomItemCategory } from '../../../../contract/codes/items.ts';
 import { PetCategory } from '../../../../contract/codes/pets.ts';
 import { ThingType } from '../../../../contract/market.ts';
-import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
 import { $, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { startTimeout, stopTimer, type Timer } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
-import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
 import { bindTradesButton } from '../../../players/items/buttons/bindTradesButton.ts';
 import { ALL } from '../../../players/items/ItemCollection.ts';
@@ -18,6 +16,7 @@ import { topbar } from '../../topbar/slot.ts';
 import type { ChooseWall } from '../applyCovering.ts';
 import type { OwnedRoomItemData } from '../OwnedRoomItemData.ts';
 import { RoomItemCache } from '../RoomItemCache.ts';
+import { askForWall } from './askForWall.ts';
 import { ItemShopTab } from './ItemShopTab.ts';
 import { OwnThingsTab } from './OwnThingsTab.ts';
 import { PetShopTab } from './PetShopTab.ts';
@@ -179,20 +178,11 @@ export class RoomMenuController implements PetMenu {
   insertRoomItem(riid: number, uriid: number, callback?: () => void): number {
     this.#room.startEdit();
     return this.#room.insertRoomItem(riid, uriid, (onChosen) => {
-      const choose = (isLeft: boolean) => {
+      askForWall((isLeft) => {
         onChosen(isLeft);
         this.updateInUseState();
         callback?.();
-      };
-      const [right, left] = [Lumt.get(2719), Lumt.get(2718)];
-      showConfirm(
-        Lumt.get(2717),
-        Lumt.get(2723),
-        right,
-        left,
-        () => choose(false),
-        () => choose(true),
-      );
+      });
     });
   }
 

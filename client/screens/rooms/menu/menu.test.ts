@@ -87,6 +87,22 @@ const answerShop = async (srItems: RoomShopOffer[], itemCollections: object[] = 
 /** The ids of what the shelf shows. */
 const shown = () => $('.room-things [sid]').elements.map((element) => element.getAttribute('sid'));
 
+it('a tab opens again where it was, unless another was open; of two quick presses one counts', async () => {
+  const pressTab = async (name: string) => {
+    $(`.room-menu-tab.${name}`).trigger('click').trigger('click');
+    await wait(600);
+  };
+  const category = () => $('.room-tab-content [aria-pressed="true"]').attr('aria-label');
+  menu.loadOwnedItems(WALLPAPERS);
+  await wait(600);
+  const chosen = category();
+  await pressTab('items'); // folds and opens it
+  expect(category()).toBe(chosen);
+  await pressTab('item-shop');
+  await pressTab('items');
+  expect(category()).not.toBe(chosen);
+});
+
 it('while one furnishes, a press puts a thing into the room, once; a wallpaper asks for its wall each time', async () => {
   room.isInEditMode.mockReturnValue(true);
   menu.loadOwnedItems(TABLES);

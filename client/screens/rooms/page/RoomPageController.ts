@@ -106,7 +106,7 @@ export class RoomPageController {
     const editor = this.#show(owner, cache.getRoom(), () => this.#furnishing?.enableSaveBtn());
     this.#furnishing = new Furnishing(this.#$page, this.#page, editor, cache);
     if (!LayoutTarget.w320.isActive()) {
-      new VideoOnDemandButton(part(this.#$page, '.dressUp-view-mainArea-adkivo-buttonWrapper'), this.#page);
+      new VideoOnDemandButton(part(this.#$page, '.room-menu-earn'), this.#page);
     }
     if ('fenbyshop' in this.#query) this.#menu?.loadPetShop(this.#numberIn('fenbyshop') as PetCategory);
     else if ('roomshop' in this.#query) {

@@ -1,0 +1,135 @@
+import type { Locator } from '@playwright/test';
+import { control } from './control.ts';
+import { expect, type Player, press, test } from './player.ts';
+
+test.describe.configure({ timeout: 150_000 });
+
+const air = ({ page }: Player): Locator => page.locator('#aniventContainer');
+const overlay = ({ page }: Player): Locator => page.locator('#overlayContainer');
+const diamonds = async ({ page }: Player): Promise<number> =>
+  Number(await page.locator('.currencyBar-currency').last().textContent());
+
+/** Birds start some seconds after the log-in: one that comes earlier flies past. */
+async function expectBird(player: Player, name: string, brings: 'diamonds' | 'present'): Promise<Locator> {
+  const bird = air(player).locator('.anivent').first();
+  await expect(async () => {
+    await control(player.origin, 'bird', { who: name, brings });
+    await expect(bird).toBeVisible({ timeout: 5000 });
+  }).toPass({ timeout: 60_000 });
+  return bird;
+}
+
+/** With a finger, wherever it flies by now. Its banner, if it has one, is behind it. */
+async function tapInFlight({ page }: Player, bird: Locator): Promise<void> {
+  const screen = page.viewportSize() ?? { width: 0, height: 0 };
+  for (;;) {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await bird.boundingBox()) ?? {};
+    const centre = x + width / 2;
+    if (centre > 40 && centre < screen.width - 40) {
+      await page.touchscreen.tap(centre, y + height / 2);
+      return;
+    }
+    await page.waitForTimeout(100);
+  }
+}
+
+for (const [layout, name] of [
+  ['w320', 'Teal Fox'],
+  ['w768', 'Pocket Owl'],
+] as const) {
+  test(`a bird is caught in flight, pays, and flies on, while what lies below hears nothing: ${layout}`, async ({
+    player,
+  }) => {
+    await player.enter(layout, name);
+    const { page, origin, who } = player;
+    const before = await diamonds(player);
+    const address = page.url();
+    const bird = await expectBird(player, name, 'diamonds');
+    await tapInFlight(player, bird);
+    await expect(bird).toHaveClass(/claimed/);
+    const claims = async () => {
+      const { packets } = await control(origin, 'log', { who });
+      return packets.filter(({ packet, way }) => way === 'in' && packet._.h === 'anivent.claim.prize').length;
+    };
+    await expect.poll(claims).toBe(1);
+    await expect.poll(() => diamonds(player)).toBeGreaterThan(before);
+    expect(page.url()).toBe(address);
+    await expect(overlay(player).locator('.dialog')).toHaveCount(0);
+  });
+}
+
+test('Kivo brings a present, and the way to it leads there', async ({ player }) => {
+  await player.enter('w320', 'Marble Bee');
+  const { page } = player;
+  await tapInFlight(player, await expectBird(player, 'Marble Bee', 'present'));
+  const card = overlay(player).locator('.present');
+  await expect(card.locator('.present-names')).toContainText('Marble Bee');
+  await expect(card.getByRole('button', { name: 'Close' })).toBeVisible();
+  await press(card.getByRole('button', { name: /^My (wardrobe|room)$/ }));
+  await expect(page).toHaveURL(/shop\/wardrobe|rooms\/room/);
+  await expect(card).toHaveCount(0);
+  await expect(control(player.origin, 'bird', { who: 'Marble Bee', brings: 'present' })).rejects.toThrow('has fetched');
+});
+
+/** Sees a film almost to its end without waiting for it. */
+async function seeFilm(player: Player): Promise<void> {
+  const film = overlay(player).locator('video');
+  const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(time, { timeout: 60_000 }).toBeGreaterThan(0); // it may have to be drawn first
+  await film.evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.5));
+}
+
+test('from Kivo to the prize: he asks, a film plays, its sponsor has a page, and diamonds come', async ({ player }) => {
+  await player.enter('w768', 'Thread Cat');
+  const { page } = player;
+  const before = await diamonds(player);
+  const kivo = air(player).locator('.kivo-ad');
+  await expect(kivo).toBeVisible({ timeout: 60_000 });
+  await tapInFlight(player, kivo);
+  const watch = overlay(player).getByRole('button', { name: 'Watch ad' });
+  await press(watch);
+  await press(overlay(player).getByRole('button', { name: 'Yes' }));
+  await seeFilm(player);
+  await expect(overlay(player).locator('.payoff-title')).toBeVisible({ timeout: 20_000 });
+  await press(overlay(player).getByRole('button', { name: 'Close' }));
+  await expect.poll(() => diamonds(player), { timeout: 15_000 }).toBeGreaterThan(before);
+  await press(overlay(player).getByRole('button', { name: 'Close' })); // or the next film would start
+  await page.waitForTimeout(6000);
+  await expect(overlay(player).locator('video')).toHaveCount(0);
+});
+
+test('a prize that is refused goes off again, and "Watch ad" is open for the next film', async ({ player }) => {
+  const { origin, who } = player;
+  await player.enter('w320', 'Plum Comet');
+  const { page } = player;
+  const open = page.locator('.adKivo-videoOnDemandBtn-innerWrapper.open');
+  await expect(open).toBeVisible({ timeout: 60_000 });
+  const before = await diamonds(player);
+  await control(origin, 'refuse', { who, name: 'adkivo.v4d.claim' });
+  await press(open);
+  await press(overlay(player).getByRole('button', { name: 'Watch ad' }));
+  await press(overlay(player).getByRole('button', { name: 'Yes' }));
+  await page.goBack(); // leaves the film open
+  await seeFilm(player);
+  await press(overlay(player).locator('.payoff-close'));
+  await press(overlay(player).locator('.adkivo-close'));
+  await expect.poll(() => diamonds(player), { timeout: 15_000 }).toBe(before);
+  await expect(open).toBeVisible();
+});
+
+test('an ad before a clip can be skipped, and then the clip plays', async ({ player }) => {
+  await player.enter('browser', 'Zigzag');
+  const { page } = player;
+  await expect(air(player).locator('.kivo-ad')).toBeVisible({ timeout: 60_000 }); // by then there are films
+  await page.evaluate("pavrin.navigateTo('/walls/wallg.fjor')");
+  const clip = page.locator('#contentarea .clip').first();
+  await clip.scrollIntoViewIfNeeded();
+  await press(clip.getByRole('button', { name: /^Play/ }));
+  const skip = clip.getByRole('button', { name: 'Skip' });
+  await expect(skip).toBeEnabled({ timeout: 60_000 });
+  await press(skip);
+  const film = clip.frameLocator('iframe').locator('video');
+  await expect
+    .poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime), { timeout: 60_000 })
+    .toBeGreaterThan(0);
+});
