@@ -5,6 +5,12 @@ import { expect, type Layout, type Player, press, pressTwice, test } from './pla
 const overlay = ({ page }: Player) => page.locator('#overlayContainer');
 const diamonds = ({ page }: Player) => page.locator('.topbarContainer .currencyBar-currency');
 
+/** The figure stands at 0 until the log-in has brought it. */
+async function countDiamonds(player: Player): Promise<number> {
+  await expect(diamonds(player)).toHaveText(/[1-9]/);
+  return Number(await diamonds(player).innerText());
+}
+
 test.slow(); // what is won takes its time to fly
 
 // Nobody writes, and nobody buys anything from the player, whose diamonds are counted.
@@ -21,7 +27,7 @@ for (const [layout, name] of [
   }) => {
     await player.enter(layout, name);
     const { page } = player;
-    const before = Number(await diamonds(player).innerText());
+    const before = await countDiamonds(player);
     await press(page.getByRole('button', { name: 'Diamonds and sapphires' }));
     const swap = overlay(player).locator('.item3').getByRole('button', { name: '100' });
     await control(player.origin, 'refuse', { who: player.who, name: 'billing.refresh.items', fields: {} });
@@ -48,7 +54,7 @@ test('a gift is bought with one press in the chat, and hangs in the wardrobe onc
   const owl = await fox.invite('w320', 'Pocket Owl');
   await openChat(fox, 'Pocket Owl');
   await openChat(owl, 'Teal Fox');
-  const before = Number(await diamonds(fox).innerText());
+  const before = await countDiamonds(fox);
   await press(overlay(fox).getByRole('button', { name: 'Give something' }));
   const gift = overlay(fox)
     .locator('.giftItem', { has: fox.page.locator('.icon-diamond') })

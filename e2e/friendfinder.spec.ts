@@ -81,7 +81,7 @@ test('a player reads the very words of a moderator, and stays away during a time
     await TestClient.play(Number(new URL(owl.origin).port), 'Zigzag')
   ).ask('friendbar.account.search', { index: 0, amount: 1, search: 'Pocket Owl' });
   await moderator.page.evaluate(`pavrin.navigateTo('/walls/wallm.fjor&accountId=${accounts[0]?.accountId}')`);
-  await expect(moderator.page.getByRole('heading', { name: 'Pocket Owl' })).toBeVisible(); // until then the own wall stands there
+  await expect(moderator.page.getByRole('heading', { name: 'Wall of Pocket Owl' })).toBeVisible(); // their own page has such a button, too
   await press(moderator.page.locator('#contentarea').getByRole('button', { name: 'Settings' }));
   await press(button(moderator, 'Warn or time-out'));
   const write = async (step: string) => {

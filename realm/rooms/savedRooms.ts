@@ -85,6 +85,8 @@ function keepRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {
   return { id, d };
 }
 
+const isInside = (cell: number): boolean => cell >= 0 && cell < ROOM_SIZE[0];
+
 /** Each thing stands in a room once; but one wallpaper may cover both walls. Fenbys are as old as they are by now. */
 function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout): RoomLayout {
   const own = new Map(thingsOf(store, owner).map(({ uriid, riid }) => [uriid, riid]));
@@ -94,7 +96,7 @@ function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout)
   const pets = new Map(petsOf(store, owner).map((pet) => [pet.id, pet]));
   const standing = (part: PlacedPart): PlacedPart[] => {
     const [kind, id, x, y, angle = 0] = part;
-    if (x === undefined || y === undefined) return [];
+    if (x === undefined || y === undefined || !isInside(x) || !isInside(y)) return [];
     if (typeof kind === 'number') return isOwn(part) && !(covers(part) & PATTERN) ? [part] : [];
     const pet = pets.get(id);
     if (pet?.kind !== kind[0]) return [];

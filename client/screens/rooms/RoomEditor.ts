@@ -169,9 +169,11 @@ export class RoomEditor {
     this.dropGrabberItemIntoRoom();
     const [x, y] = point ? floorCellAt(...this.#toRoom(...point)) : FIRST_CELL;
     const depth = item.getRoomItem().isWallItem() ? this.#room.getRoomHeight() : this.#room.getRoomSizeY();
-    const within = (cell: number, length: number, size: number) => Math.max(0, Math.min(cell, size - length));
-    item.update(within(x, item.x2 - item.x, this.#room.getRoomSizeX()), within(y, item.y2 - item.y, depth));
-    this.#params.itemGrabber = new RoomItemGrabber(item, this.#room);
+    const last: Point = [this.#room.getRoomSizeX() - (item.x2 - item.x), depth - (item.y2 - item.y)];
+    item.update(Math.max(0, Math.min(x, last[0])), Math.max(0, Math.min(y, last[1])));
+    const grabber = new RoomItemGrabber(item, this.#room);
+    if (point) grabber.stepAside(last);
+    this.#params.itemGrabber = grabber;
     this.#hasChanged();
   }
 

@@ -2,7 +2,7 @@ import { readRoomString } from '../../../contract/roomString.ts';
 import type { Deed } from '../../framework/deeds.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { addPicture } from '../../image/pictures.ts';
-import { isAtHome } from '../../one2one/life/marel.ts';
+import { isAtHome, wasPlayed } from '../../one2one/life/marel.ts';
 import { anyOf } from '../../players/chance.ts';
 import { friendFor } from '../../players/company.ts';
 import { furnish } from '../../rooms/furnished/furnished.ts';
@@ -28,7 +28,8 @@ export const furnishesAnew: Deed = {
   after: 90,
   act(turn, person) {
     if (!isAtHome(turn, person)) return false;
-    const friend = friendFor(turn, person, (one) => photoOfHome(turn.store, one) !== undefined);
+    const { store } = turn;
+    const friend = friendFor(turn, person, (one) => !wasPlayed(store, one) && photoOfHome(store, one) !== undefined);
     if (friend === undefined) return false;
     showNewColours(turn, friend);
     return true;

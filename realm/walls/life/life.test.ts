@@ -42,6 +42,11 @@ test('from the second evening on a friend has furnished anew, and the picture le
   const fox = await TestClient.play(port);
   const homes = () => realm.store.rows('select id, data from rooms where data is not null');
   const before = homes();
+  const toldByMarel = 'insert into marel_told select id, ?, 0 from accounts where id <> ?';
+  realm.store.run(toldByMarel, 'a person', fox.player); // who has been there may have furnished
+  for (let tries = 0; tries < 2; tries++) realm.act((turn) => furnishesAnew.act(turn, fox.player));
+  expect(homes()).toEqual(before);
+  realm.store.run("delete from marel_told where topic = 'a person'");
   for (let tries = 0; tries < 2; tries++) realm.act((turn) => furnishesAnew.act(turn, fox.player)); // the first one wakes somebody
   const { posts } = await fox.ask('walls.friend.view', { index: 0, amount: 1 });
   const { room } = await fox.ask('room.get', { rid: posts[0]?.post.r ?? 0, aid: null });
