@@ -24,6 +24,7 @@ export function open(turn: Turn, owner: number, roomId: number, terms: Terms, sp
 }
 
 export function changeTerms(turn: Turn, chat: RoomChat, terms: Terms): void {
+  if (!chat.isPublic) chat.log.length = 0; // what was said among a few isn't for those who come now
   chat.terms = terms;
   tellUpdate(turn, chat, PRIVACY_CHANGED);
   write(turn, chat, chat.owner, LINE_OF_TERMS[terms.privacy satisfies RoomChatPrivacyType]);
