@@ -46,6 +46,13 @@ function leaveAll(turn: Turn, player: number): void {
   if (other) leave(turn, other, player);
 }
 
+/** A player is gone for good, and with them the chat in their room. */
+export function leaveForGood(turn: Turn, player: number): void {
+  const own = roomChats(turn.realm).get(player);
+  if (own) end(turn, own);
+  leaveAll(turn, player);
+}
+
 /** The last one who leaves ends the chat. `why` is the line that tells the others. */
 export function leave(turn: Turn, chat: RoomChat, player: number, why: RoomChatMessageType = LEFT_CHAT): void {
   chat.dismiss(player);
