@@ -15,6 +15,7 @@ import type { InterestMessages } from './interests.ts';
 import type { ItemMessages } from './items.ts';
 import type { ClientMessages, LandingPageMessages, LandingPagePushes } from './landingpage.ts';
 import type { LevelMessages } from './levels.ts';
+import type { LookBookMessages } from './lookbook.ts';
 import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
@@ -89,7 +90,8 @@ export interface Messages
     NoticeMessages,
     RoomMessages,
     RoomShopMessages,
-    ShopMessages {}
+    ShopMessages,
+    LookBookMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes

@@ -19,6 +19,7 @@ import { interests } from './interests/feature.ts';
 import { items } from './items/feature.ts';
 import { landingpage } from './landingpage/feature.ts';
 import { levels } from './levels/feature.ts';
+import { lookbook } from './lookbook/feature.ts';
 import { market } from './market/feature.ts';
 import { media } from './media/feature.ts';
 import { moderation } from './moderation/feature.ts';
@@ -84,6 +85,7 @@ const everything = [
   ads,
   anivent,
   shop,
+  lookbook,
   gift,
   dailygift,
   billing,

@@ -5,6 +5,7 @@ import { hasBlocked } from '../../friends/blocks.ts';
 import { areFriends } from '../../friends/friends.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { unwrapAll } from '../../gift/gifts.ts';
+import { looksOf } from '../../lookbook/looks.ts';
 import { sendAnyPilu } from '../../pilus/cheerNewcomers.ts';
 import { anyOf, happens } from '../../players/chance.ts';
 import { isOnlyEmoji } from '../../words/words.ts';
@@ -56,7 +57,8 @@ function answer(turn: Turn, message: MessageRow, from: number): void {
   if (type === PILU && sendAnyPilu(turn, from, to)) return;
   if (!areFriends(store, from, to)) return; // strangers send creatures, but no words
   if (type === LOOK && happens(2)) {
-    sendMessage(turn, { from, to, type: LOOK, contentString: avatar });
+    const look = anyOf(looksOf(store, from))?.look ?? avatar;
+    sendMessage(turn, { from, to, type: LOOK, contentString: look });
     return;
   }
   sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, inKind(words, lite, wordsFor(message))) });

@@ -1,6 +1,8 @@
 import { AccountType } from '../../../contract/codes/accounts.ts';
 import { NotificationType } from '../../../contract/codes/chat.ts';
+import { accountOf } from '../../accounts/accounts.ts';
 import { addPicture } from '../../image/pictures.ts';
+import type { Look } from '../../lookbook/looks.ts';
 import { keepNotification, type News } from '../../notifications/notify.ts';
 import { CAST } from '../../players/cast.ts';
 import { photoOfHome } from '../../rooms/furnished/photoOfHome.ts';
@@ -25,8 +27,13 @@ const idsOf = (people: People, names: readonly string[] = []): number[] =>
 const some = (readers: number[], every: number, start: number): number[] =>
   readers.filter((_reader, place) => (place + start) % every === 0);
 
+function lookOf(store: Store, player: number, background: number): string {
+  const figure = JSON.parse(accountOf(store, player).avatar) as Look;
+  return JSON.stringify({ ...figure, bgId: -background });
+}
+
 function write(store: Store, people: People, now: number, first: FirstPost): PostRow | undefined {
-  const { by, ago, text, photo, photos, on, button, isAd, forFriends } = first;
+  const { by, ago, text, photo, photos, look, on, button, isAd, forFriends } = first;
   const [owner] = idsOf(people, [by]);
   if (owner === undefined) return undefined;
   const made = now - Math.round(ago * HOUR);
@@ -39,6 +46,7 @@ function write(store: Store, people: People, now: number, first: FirstPost): Pos
     wall: idsOf(people, on === undefined ? [] : [on])[0],
     picture: home ? addPicture(store, { player: owner, made }, home.photo) : photoOf(photo),
     ...(home && { room: home.roomId }),
+    look: look === undefined ? undefined : lookOf(store, owner, look),
     answers: photos?.map((name) => photoOf(name) ?? 0) ?? first.answers,
     ...(button && { button }),
     ...(isAd && { isAd }),
@@ -79,8 +87,14 @@ type Rung = [made: number, news: News];
 
 /** What the bells of those who have written tell of it. */
 function newsOf(store: Store, post: PostRow): Rung[] {
-  const { id, owner, wall, type, picture, created } = post;
-  const refers = { player: owner, referrerId: id, referrerType: type, imageId: picture ?? 0 };
+  const { id, owner, wall, type, picture, look, created } = post;
+  const refers = {
+    player: owner,
+    referrerId: id,
+    referrerType: type,
+    imageId: picture ?? 0,
+    ...(look !== null && { contentString: 'look', contentString2: look }),
+  };
   const { LIKED_YOUR_POST, COMMENTED_ON_YOUR_POST, POSTED_ON_YOUR_WALL } = NotificationType;
   const likes = store.rows<{ player: number; liked: number }>(
     'select player, liked from likes where post = ? and comment = 0 order by liked limit 2',

@@ -10,6 +10,7 @@ import { friendFinder } from '../../friendfinder/slot.ts';
 import { logout } from '../../landingpage/login.ts';
 import { openTradeOverview } from '../../../players/market/openTradeOverview.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
+import { LookBookController } from '../../lookbook/LookBookController.ts';
 import { rules } from '../../rules/slot.ts';
 import { pictureAt } from '../Profile.ts';
 import { ProfileColorOverlayController } from '../ProfileColorOverlayController.ts';
@@ -108,6 +109,7 @@ export class ProfileHeader {
       );
     });
     this.#offer('trades', !isGuide, () => openTradeOverview(account.getAccountId()));
+    this.#offer('looks', !isOwn && !isBrand, () => LookBookController.openOtherLookBook(account.getAccountId()));
     this.#initColours(isOwn && isPlayer);
     this.#offer('finder', isOwn && isPlayer && friendFinder.current !== undefined, () => friendFinder.current?.open());
     this.#offer('leave', isOwn, () => pavrin.leavePage(logout));
