@@ -82,6 +82,7 @@ export class GiftController implements Gifts {
         dressUpPage.current?.notifyGiftOpened();
         onSuccess?.();
       },
+      (_handle, refusal) => tellRefusal(refusal),
     );
   }
 }

@@ -109,10 +109,15 @@ export class PetController {
 
   /** A refusal leaves the pet where it is. */
   deletePet(petId: number, callback: () => void): void {
-    pavrin.getGlobalPage().pipeRequest('pets.delete.pet', { petId }, () => {
-      petShelf.current?.removePetFromMyPets(petId);
-      callback();
-    });
+    pavrin.getGlobalPage().pipeRequest(
+      'pets.delete.pet',
+      { petId },
+      () => {
+        petShelf.current?.removePetFromMyPets(petId);
+        callback();
+      },
+      (_handle, refusal) => tellRefusal(refusal),
+    );
   }
 
   /** With 0 no pet walks along. */

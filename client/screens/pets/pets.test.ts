@@ -111,6 +111,19 @@ it('a kind moves in once and is paid once; after a refusal one can try again', (
   expect([player.getCurrency(), on('.pet-overlay').length]).toEqual([20, 0]);
 });
 
+it('an answer that comes when the pet is closed leaves open what has opened since', () => {
+  bringPets([petRecord(7)]);
+  new PetOverlayController(undefined, new PetItemData(petRecord(-1)), undefined, false, true);
+  press('.pet-overlay-item-adopt-button');
+  press('button', '[1054]');
+  OverlayController.get().closeAll();
+  wait(1000);
+  new PetOverlayController(7);
+  FakeSocket.last.answer('pets.adopt.pet', { pet: petRecord(12) });
+  wait(1000);
+  expect(on('.pet-overlay').length).toBe(1);
+});
+
 it('who walks along is seen at once, and not any more when the server has said no', () => {
   bringPets([petRecord(7)]);
   const [pet] = PetItemDataStore.get().getMyPets();

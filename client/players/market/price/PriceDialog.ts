@@ -84,7 +84,7 @@ export class PriceDialog {
   #ask(): void {
     if (EventUtil.clickSpam()) return;
     const price = { diamonds: 0, sapphires: 0, [this.#currency]: Math.floor(this.#price()) };
-    const close = () => this.#overlay.closeAllAboveIncludingThis();
+    const close = () => this.#overlay.closeOnlyThis();
     const sell = () => this.#sale.sell(price, close);
     showConfirm(Lumt.get(3382), Lumt.get(2883), Lumt.get(1073), Lumt.get(1035), sell, close);
   }

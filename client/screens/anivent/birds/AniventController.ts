@@ -3,6 +3,7 @@ import { LevelRewardId } from '../../../../contract/codes/levelRewards.ts';
 import { ThingType } from '../../../../contract/market.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
 import { DeviceBoot } from '../../../framework/device/DeviceBoot.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { flying } from '../../../framework/overlays/outsideInput.ts';
 import { OverlayController } from '../../../framework/overlays/OverlayController.ts';
@@ -94,12 +95,17 @@ export class AniventController implements Birds {
   /** It is the player's before the card tells of it. */
   #claimPresent(gift?: GiftSpec): void {
     const claim = { aniventLogId: TODAYS_GIFT };
-    pavrin.getGlobalPage().pipeRequest('anivent.claim.prize', claim, (_handle, { wItem, rItem, pItem }) => {
-      if (wItem) attempt(() => thingKind(ThingType.CLOTHES)?.receive(wItem));
-      if (rItem) attempt(() => thingKind(ThingType.FURNITURE)?.receive(rItem));
-      if (pItem) attempt(() => thingKind(ThingType.FENBY)?.receive(pItem));
-      if (gift) showPresent(gift);
-    });
+    pavrin.getGlobalPage().pipeRequest(
+      'anivent.claim.prize',
+      claim,
+      (_handle, { wItem, rItem, pItem }) => {
+        if (wItem) attempt(() => thingKind(ThingType.CLOTHES)?.receive(wItem));
+        if (rItem) attempt(() => thingKind(ThingType.FURNITURE)?.receive(rItem));
+        if (pItem) attempt(() => thingKind(ThingType.FENBY)?.receive(pItem));
+        if (gift) showPresent(gift);
+      },
+      (_handle, refusal) => tellRefusal(refusal),
+    );
   }
 
   /** It flaps, sets out, and is gone at the other side. `onEnd` follows also for one that was caught. */

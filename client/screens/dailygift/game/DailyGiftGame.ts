@@ -110,7 +110,7 @@ export class DailyGiftGame {
     const player = ClientContext.get().getClientData();
     const { left, top, width, height } = placeInContent(part(this.#$result, '.dailyGiftGame-resultScore > .icon'));
     player?.addDiamonds(diamonds, left + width / 2, top + height / 2, FLIGHT_SECONDS);
-    const close = () => this.#overlay?.closeAllAboveIncludingThis();
+    const close = () => this.#overlay?.closeOnlyThis();
     pavrin.getGlobalPage().pipeRequest(
       'dailygift.claim.game.prize',
       { daily_gift_game_prize: diamonds },

@@ -1,4 +1,5 @@
 import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { filterHTML } from '../../../framework/dom/safeText.ts';
 import { part, template } from '../../../framework/pages/template.ts';
@@ -25,8 +26,9 @@ export function reportMissingSchool(dialog: FinderDialog, onBack: () => void): v
       'friendfinder.feedback',
       { schoolname, otherinfo: part($page, '.finder-hint').val() },
       () => undefined,
-      (_handle, { exists }) => {
-        if (exists) showAlertUsingSimpleTextOverlay(3133, 3134, 1056, onBack);
+      (_handle, refusal) => {
+        if (refusal.exists) showAlertUsingSimpleTextOverlay(3133, 3134, 1056, onBack);
+        else tellRefusal(refusal);
       },
     );
     dialog.show(

@@ -1,5 +1,6 @@
 import type { SchoolClass } from '../../../../contract/friendfinder.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { filterHTML } from '../../../framework/dom/safeText.ts';
 import { StreamingList } from '../../../framework/lists/StreamingList.ts';
@@ -47,7 +48,10 @@ export class PupilList {
             const items = results.flatMap((record) => this.#place(new FriendFinderDataItem(record)));
             onSuccess(items, results.length < amount);
           },
-          () => onSuccess([], true),
+          (_handle, refusal) => {
+            onSuccess([], true);
+            tellRefusal(refusal);
+          },
         );
       },
       decorate: (row) => (typeof row === 'string' ? $new('h3', 'finder-band', row) : this.#decorate(row)),

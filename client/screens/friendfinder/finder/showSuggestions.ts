@@ -1,5 +1,6 @@
 import type { Account } from '../../../players/accounts/Account.ts';
 import { AccountDataStore } from '../../../players/accounts/AccountDataStore.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { StreamingList } from '../../../framework/lists/StreamingList.ts';
 import { part, template } from '../../../framework/pages/template.ts';
@@ -47,7 +48,10 @@ export function showSuggestions(dialog: FinderDialog): void {
           });
           onSuccess(items, friendsuggestions.length < amount);
         },
-        () => onSuccess([], true),
+        (_handle, refusal) => {
+          onSuccess([], true);
+          tellRefusal(refusal);
+        },
       );
     },
     decorate: ({ account, interests }) => {

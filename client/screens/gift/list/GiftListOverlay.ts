@@ -1,4 +1,5 @@
 import { DimmingMode } from '../../../../contract/codes/interface.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { insertInertMarkup } from '../../../framework/dom/insertInertMarkup.ts';
 import { SimpleListItem } from '../../../framework/lists/SimpleListItem.ts';
 import { SimpleStreamingList } from '../../../framework/lists/SimpleStreamingList.ts';
@@ -74,7 +75,10 @@ export class GiftListOverlay {
           items.length < amount,
         );
       },
-      () => onSuccess([], true),
+      (_handle, refusal) => {
+        onSuccess([], true);
+        tellRefusal(refusal);
+      },
     );
   }
 

@@ -5,7 +5,8 @@ import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import type { CenteredOverlay } from '../../../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../../../framework/pages/template.ts';
-import { startInterval, startTimeout, stopTimer, type Timer } from '../../../framework/pages/timers.ts';
+import { TimerGroup } from '../../../framework/pages/TimerGroup.ts';
+import { startInterval, startTimeout } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
@@ -61,7 +62,8 @@ export class PetGame1 {
   /** Two doors are open, or the bomb: both have to close before the next pick. */
   #isPickOver = false;
   #nextSound = 0;
-  #ticking: Timer | undefined;
+  /** They end with the game, whatever becomes of the page below. */
+  readonly #timers = new TimerGroup();
 
   static open(pet: PetItemData, highScore = 0, onClose?: () => void, isPowerPlay = false): void {
     if (PetGame1.#instance) console.log('A game1 is already instantiated');
@@ -85,7 +87,7 @@ export class PetGame1 {
     this.#overlay = openGame(this.#$overlay, {
       onOpened: () => this.#panel.showGameIntro(Lumt.get(1915), Lumt.get(1916), () => this.#start()),
       onClose: () => {
-        stopTimer(this.#ticking);
+        this.#timers.endTimers();
         PetGame1.#instance = undefined;
         onClose?.();
       },
@@ -102,10 +104,14 @@ export class PetGame1 {
     this.#play.pet.playGame(this.#play.isPowerPlay);
     this.#clock.start();
     this.#deal();
-    this.#ticking = startInterval(() => {
-      this.#show();
-      this.#goOn();
-    }, TICK);
+    startInterval(
+      () => {
+        this.#show();
+        this.#goOn();
+      },
+      TICK,
+      this.#timers,
+    );
   }
 
   #show(): void {
@@ -159,12 +165,13 @@ export class PetGame1 {
     this.#clock.add(bonus);
     this.#clock.stop();
     this.#setHeader();
-    startTimeout(() => {
+    const offer = () => {
       this.#openDoors(false);
       const inWords = (text: string) => text.replace('$NEXTROUND$', String(this.#round + 1));
       const [words, button] = [inWords(Lumt.get(1913)), inWords(Lumt.get(1914))];
       this.#panel.showGivenMoreTime(words, clockText(bonus, true), button, () => this.#deal());
-    }, BONUS_AFTER);
+    };
+    startTimeout(offer, BONUS_AFTER, this.#timers);
   }
 
   #end(): void {
@@ -219,12 +226,14 @@ export class PetGame1 {
     this.#clock.add(doors.length * seconds * 1000);
     this.#isPickOver = true;
     const picked = this.#picks;
-    startTimeout(() => {
+    const goOn = () => {
+      this.#picks = [];
+      this.#isPickOver = false;
+    };
+    const closeDoors = () => {
       for (const door of picked) door.setDoorOpen(false);
-      startTimeout(() => {
-        this.#picks = [];
-        this.#isPickOver = false;
-      }, NEXT_PICK_AFTER);
-    }, DOORS_CLOSE_AFTER);
+      startTimeout(goOn, NEXT_PICK_AFTER, this.#timers);
+    };
+    startTimeout(closeDoors, DOORS_CLOSE_AFTER, this.#timers);
   }
 }

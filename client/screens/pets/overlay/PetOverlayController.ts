@@ -46,8 +46,9 @@ export class PetOverlayController {
     else if (petId !== undefined) PetItemDataStore.get().getPetFromId(petId, (found) => this.#show(found));
   }
 
+  /** With all that lies above it. An answer may come when it has gone. */
   closeOverlay(): void {
-    this.#overlay.closeAllAboveIncludingThis();
+    if (this.#overlay.getHdl()?.isOpen()) this.#overlay.closeAllAboveIncludingThis();
   }
 
   /** Whether it was opened from the list of a room. */
@@ -74,7 +75,7 @@ export class PetOverlayController {
     pet.unFollowAvatar();
     PetController.get().deletePet(pet.getPetId(), () => {
       this.#menu?.updateMyPetList();
-      if (!this.#isClosed) this.closeOverlay();
+      this.closeOverlay();
     });
   }
 

@@ -31,10 +31,11 @@ export class PetGameIntermissionController {
       onClick();
     });
     this.#$container.removeClass('notDisplayed');
-    startTimeout(() => {
+    const speak = () => {
       this.#$bubble.removeClass('notDisplayed');
       $button.get()?.focus();
-    }, SPEAKS_AFTER);
+    };
+    startTimeout(speak, SPEAKS_AFTER, true); // without the button no game begins, whatever becomes of the page below
   }
 
   showGivenMoreTime(text: string, bonusTime: string, buttonText: string, onClick: () => void): void {

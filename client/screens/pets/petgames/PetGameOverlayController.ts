@@ -31,7 +31,7 @@ export class PetGameOverlayController {
   constructor(pet: PetItemData, isPowerPlay: boolean) {
     this.#pet = pet;
     this.#isPowerPlay = isPowerPlay;
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'pet.game.get.owned',
       {},
       (_handle, { ownedGames }) => {
@@ -82,7 +82,7 @@ export class PetGameOverlayController {
     if (this.#isStarting) return;
     this.#isStarting = true;
     const [pet, isPowerPlay, gameId] = [this.#pet, this.#isPowerPlay, game.getGameId()];
-    pavrin.getPage().pipeRequest(
+    pavrin.getGlobalPage().pipeRequest(
       'pet.game.start',
       { petId: pet.getPetId(), gameId, pplay: isPowerPlay },
       () => {

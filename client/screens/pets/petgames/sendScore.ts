@@ -11,13 +11,13 @@ export function sendScore(gameId: number, score: number, play: PetGamePlay, over
     'pet.game.play',
     { score, petId: pet.getPetId(), gameId, pplay: isPowerPlay },
     () => {
-      overlay.closeAllAboveIncludingThis();
+      overlay.closeOnlyThis();
       pet.giveGamePoints(score);
       PetGameFinished.show(score, highScore, gameId, pet, isPowerPlay);
     },
     (_handle, refusal) => {
       tellRefusal(refusal);
-      overlay.closeAllAboveIncludingThis();
+      overlay.closeOnlyThis();
     },
   );
 }

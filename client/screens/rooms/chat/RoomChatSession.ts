@@ -10,7 +10,7 @@ import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { OverlayController } from '../../../framework/overlays/OverlayController.ts';
 import type { Page } from '../../../framework/pages/Page.ts';
 import { part, template } from '../../../framework/pages/template.ts';
-import { startInterval, startTimeout } from '../../../framework/pages/timers.ts';
+import { startInterval, startTimeout, stopTimer, type Timer } from '../../../framework/pages/timers.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
@@ -58,6 +58,8 @@ export class RoomChatSession implements RoomChat {
   readonly #$elements: readonly ElementSet[];
   /** Who has written what this player could read. */
   readonly #writers = new Set<number>();
+  /** Takes old words from over the heads. */
+  readonly #clock: Timer;
   #privacy: RoomChatPrivacyType = PUBLIC;
   #recent: readonly number[] = [];
   #isJoined = false;
@@ -82,7 +84,7 @@ export class RoomChatSession implements RoomChat {
     editor.setRoomChatSession(this);
     AccountDataStore.get().setRoomChatSession(this);
     page.addOnCloseFunction(() => AccountDataStore.get().setRoomChatSession(null));
-    startInterval(() => this.#guests.dropOldWords(), 1000, page);
+    this.#clock = startInterval(() => this.#guests.dropOldWords(), 1000, page);
     this.sessionUpdate(session);
     this.#readLog(lines);
   }
@@ -187,6 +189,7 @@ export class RoomChatSession implements RoomChat {
 
   chatEnded(isByModerator: boolean): void {
     const { editor } = this.#place;
+    stopTimer(this.#clock);
     this.#bar.destroy();
     for (const $element of this.#$elements) $element.remove();
     if (this.#isJoined) {
