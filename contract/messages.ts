@@ -15,7 +15,7 @@ import type { InterestMessages } from './interests.ts';
 import type { ItemMessages } from './items.ts';
 import type { ClientMessages, LandingPageMessages, LandingPagePushes } from './landingpage.ts';
 import type { LevelMessages } from './levels.ts';
-import type { MainMenuMessages, MainMenuPushes } from './mainmenu.ts';
+import type { LookBookMessages } from './lookbook.ts';
 import type { MarketPushes } from './market.ts';
 import type { MediaMessages } from './media.ts';
 import type { Message } from './message.ts';
@@ -32,6 +32,7 @@ import type { PiluMessages } from './pilus.ts';
 import type { ProfileMessages } from './profile.ts';
 import type { RealmDataMessages } from './realmData.ts';
 import type { ReportMessages } from './reports.ts';
+import type { RoomChatMessages, RoomChatPushes } from './roomChat.ts';
 import type { RoomMessages, RoomPushes } from './rooms.ts';
 import type { RoomShopMessages } from './roomShop.ts';
 import type { RulesMessages } from './rules.ts';
@@ -69,7 +70,7 @@ export interface Messages
     DailyGiftMessages,
     BillingMessages,
     CalendarMessages,
-    MainMenuMessages,
+    RoomChatMessages,
     WallMessages,
     ReportMessages,
     ImageMessages,
@@ -89,7 +90,8 @@ export interface Messages
     NoticeMessages,
     RoomMessages,
     RoomShopMessages,
-    ShopMessages {}
+    ShopMessages,
+    LookBookMessages {}
 
 /** Everything that the server sends without being asked. */
 export interface Pushes
@@ -101,7 +103,7 @@ export interface Pushes
     ChatPushes,
     FriendBarPushes,
     NotificationPushes,
-    MainMenuPushes,
+    RoomChatPushes,
     MarketPushes,
     WallPushes,
     ImagePushes,

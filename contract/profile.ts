@@ -2,6 +2,7 @@ import type { AccountRecord } from './accounts.ts';
 import type { Badge } from './badges.ts';
 import type { BlockMask } from './codes/accounts.ts';
 import type { Ignored } from './message.ts';
+import type { StoredRoom } from './rooms.ts';
 
 /**
  * What somebody shows on their profile. Place 0 is the large picture, 1 to 3 are the small ones. A place holds an uploaded
@@ -36,6 +37,8 @@ export interface ProfileAnswer {
   blockMask: BlockMask | 3;
   friendCount: number;
   badges: Badge[];
+  /** The player's room, once they have saved it. */
+  room?: StoredRoom;
   /** How far the player is with each badge, as `a61`. */
   achievements: Record<string, number>;
 }

@@ -1,6 +1,7 @@
 import type { AccountRecord } from './accounts.ts';
 import type { RoomItemCategory } from './codes/items.ts';
 import type { Ignored, Nothing } from './message.ts';
+import type { RoomChatLine, RoomChatSessionData } from './roomChat.ts';
 
 /** A chunk of the catalogue of room items. */
 export interface RoomItemChunk {
@@ -37,10 +38,10 @@ export interface RoomMessages {
   'room.items.get': { request: { ceparams: { id: number } }; answer: RoomItemChunk };
   /** What the player owns, and the room that they have furnished with it. Whoever never saved one has none. */
   'rooms.get': { request: Nothing; answer: { ri: RoomThing[]; rooms: StoredRoom[] }; refusal: { reason: string } };
-  /** Without ids it is the own one. */
+  /** Without ids it is the own one. With a chat comes what was said there, as far as the player may hear it. */
   'room.get': {
     request: { rid: number | null; aid: number | null };
-    answer: { account: AccountRecord; room?: StoredRoom };
+    answer: { account: AccountRecord; room?: StoredRoom; session?: RoomChatSessionData; log?: RoomChatLine[] };
   };
   /** The id is 0 for a room that was never saved. */
   'room.save': { request: { rid: number; data: string }; answer: { rid: number } };

@@ -34,10 +34,17 @@ async function drag(
   await touch('touchEnd');
 }
 
+/** The first line of the week comes after the rules. */
+async function say({ page }: Player, words: string): Promise<void> {
+  await page.getByPlaceholder('Write to the room').fill(words);
+  await press(page.getByRole('button', { name: 'Send' }));
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Yes' }));
+}
+
 const pictureOf = (page: Page): Promise<string> =>
   page.evaluate(() => (document.querySelector('#roomCanvas') as HTMLCanvasElement).toDataURL());
 
-test('a child moves the sofa with a finger, a friend who is visiting sees it, and there it stays', async ({
+test('a child moves the sofa with a finger; a friend sees it, comes in and talks, and there it stays', async ({
   player,
 }) => {
   test.slow(); // two start-ups
@@ -63,6 +70,16 @@ test('a child moves the sofa with a finger, a friend who is visiting sees it, an
   await press(save);
   await expect.poll(() => pictureOf(friend.page)).not.toBe(before);
   await press(page.getByRole('button', { name: 'Stop furnishing' }));
+
+  await press(page.getByRole('button', { name: 'Start chat' }));
+  await press(page.getByRole('button', { name: 'For friends' }));
+  await press(friend.page.getByRole('button', { name: 'In the chat now: 1' }));
+  await press(friend.page.getByRole('button', { name: 'Join chat' }));
+  await say(player, 'Look, the sofa!');
+  const log = (who: Player) => who.page.getByRole('log');
+  await expect(log(friend)).toContainText('Look, the sofa!');
+  await say(friend, 'So cosy <3');
+  await expect(log(player)).toContainText('Pocket Owl\u00A0So cosy ❤');
 
   // The sofa stands where it was put: whoever takes it there and leaves is asked, and No brings it back.
   await page.reload();

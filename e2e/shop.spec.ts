@@ -37,11 +37,11 @@ test('what somebody sells hangs at once in the open shop of another, who buys it
   await expect(tiles(seller)).toHaveCount(before[0]! - 1);
   await expect.poll(() => diamonds(seller)).toBe(before[1]! + 36);
 
-  await go(buyer, 'shop/wardrobe');
+  await press(button(buyer, 'My wardrobe'));
   await press(dialog(buyer).getByRole('button', { name: 'OK' }));
   await press(button(buyer, 'Take everything off'));
   await press(button(buyer, /^Tops/));
-  await press(tiles(buyer).filter({ hasText: 'New' }).first().getByRole('button', { name: 'Tops' }));
+  await pressTwice(tiles(buyer).filter({ hasText: 'New' }).first().getByRole('button', { name: 'Tops' }));
   await go(buyer, 'walls/wallm');
   await go(buyer, 'shop/wardrobe');
   await press(button(buyer, /^Tops/));

@@ -19,7 +19,7 @@ import { interests } from './interests/feature.ts';
 import { items } from './items/feature.ts';
 import { landingpage } from './landingpage/feature.ts';
 import { levels } from './levels/feature.ts';
-import { mainmenu } from './mainmenu/feature.ts';
+import { lookbook } from './lookbook/feature.ts';
 import { market } from './market/feature.ts';
 import { media } from './media/feature.ts';
 import { moderation } from './moderation/feature.ts';
@@ -34,6 +34,7 @@ import { players } from './players/feature.ts';
 import { profile } from './profile/feature.ts';
 import { realmData } from './realmData/feature.ts';
 import { reports } from './reports/feature.ts';
+import { roomChat } from './rooms/chat/feature.ts';
 import { rooms } from './rooms/feature.ts';
 import { rules } from './rules/feature.ts';
 import { settings } from './settings/feature.ts';
@@ -65,12 +66,12 @@ const everything = [
   topbar,
   pilus,
   calendar,
-  mainmenu,
   walls,
   reports,
   profile,
   badges,
   pets,
+  roomChat,
   settings,
   createaccount,
   consent,
@@ -84,6 +85,7 @@ const everything = [
   ads,
   anivent,
   shop,
+  lookbook,
   gift,
   dailygift,
   billing,

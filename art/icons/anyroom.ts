@@ -12,8 +12,8 @@ const PIPS = [
   [45, 39, 3, 4.2],
 ] as const;
 
-/** A dice: chance decides. */
-const dice =
+/** Chance decides. */
+export const dice =
   piece('M32 4L58 18V46L32 60L6 46V18Z', OAT, {
     shade: 0,
     outline: 4,

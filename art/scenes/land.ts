@@ -9,7 +9,7 @@ import { dusk, NIGHT_SKY, NIGHT_WOOL, stars } from './night.ts';
 import { moon } from './props/moon.ts';
 import { sleepingFox } from './props/sleeping-fox.ts';
 import { sleepingHouse, spoolHouse } from './props/spool-house.ts';
-import { tapeRoad } from './props/tape-road.ts';
+import { type Bend, tapeRoad } from './props/tape-road.ts';
 import { along, type Ridge } from './ridge.ts';
 import type { Season } from './seasons/season.ts';
 import { sky } from './sky.ts';
@@ -90,6 +90,7 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
   const [back, far, near] = [sunk(frame.back), sunk(frame.far), sunk(frame.near)];
   const dim = (what: 'hills' | 'props', art: Svg) => (asleep ? dusk(what, art) : art);
 
+  const road = (bends: Bend[]) => (empty || bends.length === 0 ? '' : tapeRoad(bends));
   const pale = mix(season.far[1] ?? OAT, season.sky[1], 0.55);
   const backHills = felt(`M${along(back, field.left, field.right)}V${field.bottom}H${field.left}Z`, pale, {
     shade: 0,
@@ -97,10 +98,9 @@ export function land(frame: Frame, season: Season, view: View = {}): Svg {
     outlineColour: mix(pale, season.near[0] ?? OAT, 0.35),
   });
   const farHills =
-    hill(far, season.far, { ...field, seed: 3 }, empty ? '' : tapeRoad(frame.road.far)) +
-    (season.snow ? snow(far, field, 14) : '');
+    hill(far, season.far, { ...field, seed: 3 }, road(frame.road.far)) + (season.snow ? snow(far, field, 14) : '');
   const nearHills =
-    hill(near, season.near, { ...field, seed: 8, patch: [150, 92] }, empty ? '' : tapeRoad(frame.road.near)) +
+    hill(near, season.near, { ...field, seed: 8, patch: [150, 92] }, road(frame.road.near)) +
     (season.snow ? snow(near, field, 17) : '');
   const houses = HOUSES.map(([wall, cap]) => (asleep ? sleepingHouse(wall, cap) : spoolHouse(wall)));
   const props = season.standing ?? [];

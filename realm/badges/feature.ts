@@ -1,8 +1,8 @@
 import type { Feature } from '../framework/Feature.ts';
 import { badgeTables } from './badges.ts';
-import { handOutFirst } from './handOutFirst.ts';
+import { countFurniture, handOutFirst } from './handOutFirst.ts';
 
 export const badges = {
   name: 'badges',
-  steps: [(store) => store.exec(badgeTables), handOutFirst],
+  steps: [(store) => store.exec(badgeTables), handOutFirst, countFurniture],
 } satisfies Feature;

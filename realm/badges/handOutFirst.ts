@@ -18,3 +18,15 @@ export function handOutFirst(store: Store, now: number): void {
     if (level > 1) keepCount(store, now - DAY, id, Achievements.SENT_PILUS, level * PILUS_A_LEVEL);
   }
 }
+
+/** And for their rooms. */
+export function countFurniture(store: Store, now: number): void {
+  const furnished = store.rows<{ owner: number; things: number }>(
+    `select owner, (select count(*) from room_things where owner = rooms.owner) as things from rooms
+      where data is not null`,
+  );
+  for (const { owner, things } of furnished) {
+    keepCount(store, now - DAY, owner, Achievements.SAVED_ROOM, 1);
+    keepCount(store, now - DAY, owner, Achievements.ROOM_ITEMS, things);
+  }
+}

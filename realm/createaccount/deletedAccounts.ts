@@ -2,8 +2,11 @@ import { accountOf } from '../accounts/accounts.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { endFriendship } from '../friends/friendship.ts';
+import { unwrapAll } from '../gift/gifts.ts';
+import { endOffersOf } from '../market/offers.ts';
 import { clearAwaySoon } from '../media/clearAway.ts';
 import { leaveGroup } from '../one2one/groupChanges.ts';
+import { readAllFrom } from '../one2one/reading.ts';
 import type { Store } from '../store.ts';
 
 /** Id and name are all that stays of a deleted account, so that nobody else gets them. */
@@ -32,6 +35,11 @@ export function deleteAccount(turn: Turn, player: number): void {
   for (const group of store.numbers('select chat_group from group_members where player = ?', player)) {
     leaveGroup(turn, player, group);
   }
+  // Their messages go, too: nobody loses what they have sent.
+  const unread = 'select distinct receiver from messages where sender = ? and receiver is not null and status < 2';
+  for (const reader of store.numbers(unread, player)) readAllFrom(turn, reader, player);
+  unwrapAll(turn, player);
+  endOffersOf(turn, player);
   store.insert('deleted_accounts', { id: player, name });
   store.run('delete from accounts where id = ?', player);
   turn.afterwards(() => {

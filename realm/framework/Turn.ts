@@ -43,9 +43,15 @@ export class Turn {
     this.#push(() => true, name, fields);
   }
 
-  /** Tells whoever has a page open that follows this topic. */
-  tellFollowers<Name extends PushName>(topic: string, name: Name, fields: Pushes[Name]): void {
-    this.#push((session) => session.follows(topic), name, fields);
+  /** Tells whoever has a page open that follows this topic; with `among` only those of them who belong to these players. */
+  tellFollowers<Name extends PushName>(
+    topic: string,
+    name: Name,
+    fields: Pushes[Name],
+    among?: ReadonlySet<number>,
+  ): void {
+    const isAmong = ({ player }: Session) => !among || (player !== undefined && among.has(player));
+    this.#push((session) => session.follows(topic) && isAmong(session), name, fields);
   }
 
   /** Account ids of those who have such a page open now. */

@@ -20,13 +20,15 @@ export function tellEveryPlayer<Name extends PushName>(turn: Turn, name: Name, f
   if (turn instanceof Call && turn.session.player !== undefined) turn.tellAsker(name, fields);
 }
 
-/** Tells whoever has a page open that follows this topic, the client that asks as well. */
+/** Tells whoever has a page open that follows this topic, the client that asks as well; with `among` only these players. */
 export function tellEveryFollower<Name extends PushName>(
   turn: Turn,
   topic: string,
   name: Name,
   fields: Pushes[Name],
+  among?: ReadonlySet<number>,
 ): void {
-  turn.tellFollowers(topic, name, fields);
-  if (turn instanceof Call && turn.session.follows(topic)) turn.tellAsker(name, fields);
+  turn.tellFollowers(topic, name, fields, among);
+  if (!(turn instanceof Call) || !turn.session.follows(topic)) return;
+  if (!among || among.has(turn.session.player ?? 0)) turn.tellAsker(name, fields);
 }

@@ -4,6 +4,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { unwrapAll } from '../gift/gifts.ts';
 import { readAllFrom } from '../one2one/reading.ts';
 import { hasBlocked } from './blocks.ts';
 import { endFriendship, tellRelation } from './friendship.ts';
@@ -17,9 +18,11 @@ export function block(turn: Turn, player: number, other: number): void {
   if (hasBlocked(store, player, other)) return;
   store.insert('blocks', { blocker: player, blocked: other, since: now });
   endFriendship(turn, player, other);
-  // Neither can open the chat any more: what lies in it counts as read, and nobody loses points.
+  // Neither can open the chat any more: what lies in it counts as read, and nobody loses points or gifts.
   readAllFrom(turn, player, other);
   readAllFrom(turn, other, player);
+  unwrapAll(turn, player, other);
+  unwrapAll(turn, other, player);
   tellRelation(turn, player, other);
   // What the other one has written loses its buttons at once, on walls and in the opened post.
   const news = { action: 'user.blocked', blockedAccountId: other } as const;

@@ -2,10 +2,15 @@ import { expect, test } from 'vitest';
 import { ChatMessageType } from '../../contract/codes/chat.ts';
 import type { Request } from '../../contract/messages.ts';
 import { accountOf } from '../accounts/accounts.ts';
+import { deleteAccount } from '../createaccount/deletedAccounts.ts';
 import { text } from '../framework/text.ts';
+import { block, unblock } from '../friends/block.ts';
+import { designs } from '../items/catalogue.ts';
+import { answerMessages } from '../one2one/life/answer.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { bringsGift } from './bringsGift.ts';
+import { wrap } from './gifts.ts';
 
 const { GIFT } = ChatMessageType;
 
@@ -88,4 +93,38 @@ test('a friend brings a gift on the second evening, if the one before is unwrapp
   realm.clock.ahead += 86_400_000;
   unwrap();
   expect(comes()).toBe(false);
+});
+
+test('one of the realm’s own players unwraps a gift, also when words came after it', async () => {
+  const { realm, fox, owl, message } = await friends();
+  owl.cut();
+  await fox.ask('one2one.chatmsg.send', message());
+  await fox.ask('one2one.chatmsg.send', {
+    ...message(0),
+    type: ChatMessageType.TEXT,
+    contentId: null,
+    text: 'For you',
+  });
+  realm.awake.add(owl.player);
+  realm.clock.ahead += 60_000;
+  realm.act(answerMessages);
+  expect(realm.store.numbers('select is_used from messages where sender = ? and type = ?', fox.player, GIFT)).toEqual([
+    1,
+  ]);
+});
+
+test('gifts in chats that nobody can open any more are unwrapped', async () => {
+  const { realm, fox, owl } = await friends();
+  const [first, second] = designs['hoodie'] ?? [];
+  const wrapped = () =>
+    realm.store.numbers('select aiid from clothes where visible = 0 and is_gift = 1 and owner = ?', owl.player);
+  const give = (aiid = 0) => realm.act((turn) => void wrap(turn, fox.player, owl.player, aiid));
+  give(first);
+  expect(wrapped()).toEqual([first]);
+  realm.act((turn) => block(turn, owl.player, fox.player));
+  expect(wrapped()).toEqual([]);
+  realm.act((turn) => unblock(turn, owl.player, fox.player));
+  give(second);
+  realm.act((turn) => deleteAccount(turn, fox.player));
+  expect(wrapped()).toEqual([]);
 });

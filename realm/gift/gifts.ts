@@ -55,8 +55,8 @@ export function giveGift(
   friend: number,
   { aiid, diamondPrice, sapphirePrice }: Gift,
 ): number {
-  const gift = giftsFor(turn, giver, friend).find((one) => one.aiid === aiid);
-  if (!gift?.buyable) throw refusal({ errorText: text(NOT_NOW) });
+  const gift = mayGive(turn.store, giver, friend) && presentsFor(turn, friend).find((one) => one.aiid === aiid);
+  if (!gift || !gift.buyable) throw refusal({ errorText: text(NOT_NOW) });
   if (gift.diamondPrice !== diamondPrice || gift.sapphirePrice !== sapphirePrice) {
     throw refusal({ errorText: text(PRICE_HAS_CHANGED) });
   }
@@ -79,4 +79,11 @@ export function unwrap({ store, now }: Turn, receiver: number, message: number):
   const { contentId2: uiid = 0 } = JSON.parse(row.content) as Content;
   store.run('update messages set is_used = 1 where id = ?', message);
   store.run('update clothes set visible = ? where uiid = ? and owner = ? and visible = 0', now, uiid, receiver);
+}
+
+/** Everything that this giver has wrapped, for one player or for all, hangs in wardrobes now. */
+export function unwrapAll(turn: Turn, giver: number, receiver: number | null = null): void {
+  const sql = 'select id, receiver from messages where sender = ? and receiver = coalesce(?, receiver) and type = ?';
+  const gifts = turn.store.rows<{ id: number; receiver: number }>(`${sql} and is_used = 0`, giver, receiver, GIFT);
+  for (const { id, receiver: owner } of gifts) unwrap(turn, owner, id);
 }

@@ -3,6 +3,7 @@ import { ALL_PHOTOS, type PhotoName, photoSize } from '../../art/photos/photos.t
 import { raster } from '../../art/raster.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
+import { isRoomPhoto, ROOM_PHOTO, roomPhoto, type RoomPhotoName } from '../rooms/furnished/roomPhoto.ts';
 import type { Store } from '../store.ts';
 import { pictureNumber } from './numbers.ts';
 import { noteShown } from './shownPictures.ts';
@@ -55,6 +56,15 @@ export async function makeSizes(file: Buffer): Promise<Sizes> {
   }
 }
 
+/** What the realm's own players have taken a picture of: it is drawn when somebody first looks at it. */
+type Photo = PhotoName | RoomPhotoName;
+
+function draw(photo: Photo): Promise<Buffer> {
+  if (isRoomPhoto(photo)) return raster(roomPhoto(photo), ROOM_PHOTO.width, ROOM_PHOTO.height);
+  const { width, height } = photoSize(photo);
+  return raster(ALL_PHOTOS[photo](), width, height);
+}
+
 interface Origin {
   player: number;
   /** Unix seconds. */
@@ -63,11 +73,7 @@ interface Origin {
 }
 
 /** Keeps a picture for a player; returns its id. A photo of the realm's own players is named, and drawn later. */
-export function addPicture(
-  store: Store,
-  { player, made, isOfStaff = false }: Origin,
-  content: Sizes | PhotoName,
-): number {
+export function addPicture(store: Store, { player, made, isOfStaff = false }: Origin, content: Sizes | Photo): number {
   const is_of_staff = Number(isOfStaff);
   return store.insert('pictures', {
     id: pictureNumber(),
@@ -85,7 +91,7 @@ export function staffPicture(store: Store, player: number, now: number, name: Ph
 }
 
 interface PictureRow {
-  photo: PhotoName | null;
+  photo: Photo | null;
   bytes: Uint8Array | null;
 }
 
@@ -111,8 +117,7 @@ export async function findPicture(
   const sql = `select photo, ${size} as bytes from pictures where id = ? and is_of_staff = ?`;
   const picture = store.row<PictureRow>(sql, id, Number(isOfStaff));
   if (!picture?.photo || picture.bytes) return picture?.bytes ?? undefined;
-  const { width, height } = photoSize(picture.photo);
-  const sizes = await makeSizes(await raster(ALL_PHOTOS[picture.photo](), width, height));
+  const sizes = await makeSizes(await draw(picture.photo));
   const { large, middle, small } = sizes;
   store.run('update pictures set large = ?, middle = ?, small = ? where id = ?', large, middle, small, id);
   return sizes[size];

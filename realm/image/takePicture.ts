@@ -14,13 +14,16 @@ interface Sent {
   isPainted: boolean;
 }
 
+/** A picture that a client has painted, and sends as text. */
+export function readPainted(dataUrl: string): Buffer {
+  const [, content] = DATA_URL.exec(dataUrl) ?? [];
+  if (content === undefined) throw new HttpError(415, 'This is no picture');
+  return Buffer.from(content, 'base64');
+}
+
 function fileOf({ form, player }: Upload): Sent {
   const painted = form.text('imageDataUrl');
-  if (painted) {
-    const [, content] = DATA_URL.exec(painted) ?? [];
-    if (content === undefined) throw new HttpError(415, 'This is no picture');
-    return { file: Buffer.from(content, 'base64'), isPainted: true };
-  }
+  if (painted) return { file: readPainted(painted), isPainted: true };
   const file = form.file('data');
   if (!file) throw new HttpError(415, 'There is no picture');
   if (player.lite) throw new HttpError(403, 'Not in Tesku Lite');

@@ -1,19 +1,19 @@
 import { type KnownType, sellersShare, type TradeRefusal } from '../../contract/market.ts';
 import { give, giveOpenly, type Price, take, type Vouchers } from '../accounts/purse.ts';
+import { perRealm } from '../framework/perRealm.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { notify } from '../notifications/notify.ts';
 import type { Store } from '../store.ts';
 import { kindOf, type Offer } from './kinds.ts';
-import { endOffer, offerOf } from './offers.ts';
+import { endOffer, offerOf, SOLD } from './offers.ts';
 
 const HOUR = 3600;
 /** How many things somebody can buy from other players in an hour, of all kinds together, at the normal price. */
 const MOST_AN_HOUR = 10;
 const FEE = 1.5;
 
-const SOLD = 5730;
 const TAKEN_BACK = 5731;
 const PRICE_HAS_CHANGED = 5944;
 
@@ -32,6 +32,12 @@ export interface Purchase {
 
 type Sum = Required<Price>;
 
+/** What each buyer was last told that it costs with the fee: whoever agrees, agrees to that. */
+const quotes = perRealm(() => new Map<number, Sum>());
+
+const isSame = (one: Sum, other?: Sum): boolean =>
+  one.diamonds === other?.diamonds && one.sapphires === other.sapphires;
+
 const plus = (one: Price, other: Price): Sum => ({
   diamonds: (one.diamonds ?? 0) + (other.diamonds ?? 0),
   sapphires: (one.sapphires ?? 0) + (other.sapphires ?? 0),
@@ -42,7 +48,7 @@ const plus = (one: Price, other: Price): Sum => ({
  * shown others, nothing happens.
  */
 export function buy(turn: Turn, buyer: number, purchase: Purchase): void {
-  const { store, now } = turn;
+  const { realm, store, now } = turn;
   const { fresh = {}, vouchers, shown, paysFee } = purchase;
   const offers = purchase.things.map((wanted) => findOffer(turn, wanted));
   const used = offers.reduce(plus, { diamonds: 0, sapphires: 0 });
@@ -51,16 +57,17 @@ export function buy(turn: Turn, buyer: number, purchase: Purchase): void {
   const fromOthers = offers.filter(({ seller }) => seller !== buyer);
   const wait = paysFee ? 0 : secondsToWait(store, now, buyer, fromOthers.length);
   if (wait > 0) {
+    quotes(realm).set(buyer, withFee);
     const fee: TradeRefusal = { feeDiamonds: withFee.diamonds, feeSapphires: withFee.sapphires };
     throw refusal({ ...fee, timeleft: `${Math.ceil(wait / 60)} min` } as object);
   }
   const price = paysFee ? withFee : plus(fresh, used);
-  if (!paysFee && (price.diamonds !== shown.diamonds || price.sapphires !== shown.sapphires)) {
-    throw refusal({ errorText: text(PRICE_HAS_CHANGED) });
-  }
+  const agreed = paysFee ? quotes(realm).get(buyer) : shown;
+  if (!isSame(price, agreed)) throw refusal({ errorText: text(PRICE_HAS_CHANGED) });
   take(store, buyer, price, paysFee || !vouchers ? undefined : { kind: vouchers, upTo: fresh.diamonds ?? 0 });
   fromOthers.forEach(() => store.insert('bought_from_players', { player: buyer, bought: now }));
-  for (const offer of offers) changeHands(turn, buyer, offer);
+  // Whatever stands twice on the list is gone by the second time.
+  for (const offer of offers) changeHands(turn, buyer, findOffer(turn, offer));
 }
 
 function findOffer({ store, now }: Turn, { type, thing, seller }: Purchase['things'][number]): Offer {

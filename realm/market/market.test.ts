@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { ConsentType } from '../../contract/codes/accounts.ts';
 import { ThingType } from '../../contract/market.ts';
 import { accountOf } from '../accounts/accounts.ts';
 import { give } from '../accounts/purse.ts';
+import { deleteAccount } from '../createaccount/deletedAccounts.ts';
 import type { Refusal } from '../framework/Refusal.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { text } from '../framework/text.ts';
@@ -11,6 +13,7 @@ import { TestClient } from '../testing/TestClient.ts';
 import { buy, type Purchase } from './buy.ts';
 import { giveThing } from './giveThing.ts';
 import { offer, offersFor } from './offers.ts';
+import { nextSeller } from './sellers.ts';
 
 const { CLOTHES } = ThingType;
 const JUMPER = 5000;
@@ -56,6 +59,7 @@ test('what is sold moves once, with its number, and the seller hears who has pai
   const [seller, buyer] = [has(fox.player).diamonds, has(owl.player).diamonds];
 
   expect(purchase([jumper], { diamonds: 100 })).toMatchObject({ errorText: text(5944) });
+  expect(purchase([jumper, jumper], { diamonds: 240 })).toMatchObject({ uiid: jumper, msg: 5730 });
   expect(purchase([jumper], { diamonds: 120 })).toEqual({ done: true });
   expect(purchase([jumper], { diamonds: 120 })).toMatchObject({ uiid: jumper, msg: 5730 });
 
@@ -86,7 +90,7 @@ test('who sells what they wear is seen without it once it is bought, and not bef
 });
 
 test('the eleventh thing of an hour costs half as much again, or some patience', async () => {
-  const { realm, owl, act, sell, purchase, has } = await market();
+  const { realm, store, owl, act, sell, purchase, has } = await market();
   act((turn) => give(turn.store, owl.player, { diamonds: 5000, shopVouchers: 100 }));
   const things = Array.from({ length: 11 }, () => sell({ diamonds: 15 }));
   const [last = 0, ...first] = things;
@@ -96,7 +100,13 @@ test('the eleventh thing of an hour costs half as much again, or some patience',
   expect(refused).toMatchObject({ feeDiamonds: 123, feeSapphires: 0, timeleft: '18 min' });
 
   const { diamonds, shop_vouchers: vouchers } = has(owl.player);
-  purchase([last], { diamonds: 1 }, { fresh: { diamonds: 100 }, vouchers: 'shopVouchers', paysFee: true });
+  const agree = () =>
+    purchase([last], { diamonds: 1 }, { fresh: { diamonds: 100 }, vouchers: 'shopVouchers', paysFee: true });
+  const ask = (price: number) => store.run('update offers set diamonds = ? where thing = ?', price, last);
+  ask(999); // the seller has had another idea meanwhile
+  expect(agree()).toMatchObject({ errorText: text(5944) });
+  ask(15);
+  agree();
   expect(diamonds - has(owl.player).diamonds).toBe(123);
   expect(has(owl.player).shop_vouchers).toBe(vouchers);
 });
@@ -110,4 +120,24 @@ test('an offer that nobody wants ends after a week, and the thing stays', async 
   expect(act((turn) => offersFor(turn, owl.player, CLOTHES))).toEqual([]);
   await owl.until(() => owl.pushes('shop.push.item').find((push) => push.action === 'secondhand.remove'));
   expect(clothesOf(store, fox.player).map(({ uiid }) => uiid)).toContain(jumper);
+});
+
+test('nobody is shown what somebody sells who is hidden, nor what a deleted account has sold', async () => {
+  const { fox, owl, act, sell } = await market();
+  const jumper = sell({ diamonds: 20 });
+  const news = () =>
+    owl.pushes('shop.push.item').map((push) => [push.action, 'item' in push ? push.item.said : jumper]);
+  await fox.ask('account.change.consent', { nct: ConsentType.CONSENT_WITHDRAWN });
+  sell({ diamonds: 30 });
+  act((turn) => deleteAccount(turn, fox.player));
+  await owl.until(() => news().find(([action]) => action === 'secondhand.remove'));
+  expect(news().filter(([, seller]) => seller === fox.player)).toHaveLength(1);
+});
+
+test('while nobody plays her, nothing is sold of what a visitor has', async () => {
+  const { realm } = await freshRealm();
+  const [fox] = realm.store.numbers("select id from accounts where name = 'Teal Fox'");
+  const sellers = realm.act((turn) => Array.from({ length: 500 }, () => nextSeller(turn, CLOTHES, 1000)));
+  expect(new Set(sellers).size).toBeGreaterThan(20);
+  expect(sellers).not.toContain(fox);
 });

@@ -4,6 +4,7 @@ import { GUIDES } from '../accounts/guides.ts';
 import type { Price } from '../accounts/purse.ts';
 import { isHidden } from '../consent/withdrawn.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { notify } from '../notifications/notify.ts';
 import type { Store } from '../store.ts';
@@ -27,7 +28,12 @@ export const offerTables = `
   ) strict;
   create index bought_by_players on bought_from_players (player, bought)`;
 
+/** Said to whoever comes too late, to buy it or to take it back. */
+export const SOLD = 5730;
 const WEEK = 7 * 86_400;
+
+/** As a viewer: whoever is hidden from them is hidden from all. */
+const ANYBODY = 0;
 
 /** What nobody has bought by then goes back to its owner. */
 export const offerOf = (store: Store, type: KnownType, thing: number): Offer | undefined =>
@@ -58,7 +64,7 @@ export function offer(turn: Turn, seller: number, type: KnownType, thing: number
   if (!(sapphires === 0 ? isFair('diamonds') : diamonds === 0 && isFair('sapphires'))) throw refusal();
 
   const kept = keepOffer(store, now, { type, thing, seller, diamonds, sapphires });
-  kind.tellOffered?.(turn, kept);
+  if (!isHidden(store, ANYBODY, seller)) kind.tellOffered?.(turn, kept);
 }
 
 /** The same without telling anybody: for what a new world begins with. */
@@ -76,9 +82,15 @@ export function endOffer(turn: Turn, type: KnownType, thing: number): void {
   kindOf(type).tellGone(turn, ended);
 }
 
-/** One's own offer ends; where it has run out meanwhile, that is fine, too. */
+/** A seller is no more: nobody should find their things and get none. */
+export function endOffersOf(turn: Turn, seller: number): void {
+  const offers = turn.store.rows<Offer>('select * from offers where seller = ?', seller);
+  for (const { type, thing } of offers) endOffer(turn, type, thing);
+}
+
+/** One's own offer ends; where it has run out meanwhile, that is fine, too. Somebody may have bought the thing. */
 export function takeBack(turn: Turn, seller: number, type: KnownType, thing: number): void {
-  if (kindOf(type).ownerOf(turn.store, thing) !== seller) throw refusal();
+  if (kindOf(type).ownerOf(turn.store, thing) !== seller) throw refusal({ errorText: text(SOLD) });
   endOffer(turn, type, thing);
 }
 

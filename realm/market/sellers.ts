@@ -1,16 +1,16 @@
 import { AccountType } from '../../contract/codes/accounts.ts';
 import type { KnownType } from '../../contract/market.ts';
-import type { AccountRow } from '../accounts/accounts.ts';
 import type { Price } from '../accounts/purse.ts';
 import type { Turn } from '../framework/Turn.ts';
+import { PLAYED } from '../one2one/life/marel.ts';
 import { anyOf, happens } from '../players/chance.ts';
 
 /** Seconds until one of the realm's own players offers something more. */
 const USUAL = 60;
 
 /**
- * Who of the realm's own players puts something of this kind up for sale now. So many offers of theirs make a market; when
- * half of them are gone, there is a rush.
+ * Who of the realm's own players puts something of this kind up for sale now; never one that a person plays now and then.
+ * So many offers of theirs make a market; when half of them are gone, there is a rush.
  */
 export function nextSeller({ store, realm }: Turn, type: KnownType, enough: number): number | undefined {
   const sql =
@@ -18,8 +18,8 @@ export function nextSeller({ store, realm }: Turn, type: KnownType, enough: numb
   const offers = store.row<{ count: number }>(sql, type)?.count ?? 0;
   if (offers >= enough || (offers > enough / 2 && !happens(USUAL))) return undefined;
   const played = realm.sessions.present();
-  const all = store.rows<AccountRow>('select id from accounts where is_own = 1 and type = ?', AccountType.NORMAL);
-  return anyOf(all.filter(({ id }) => !played.has(id)))?.id;
+  const own = `select id from accounts where is_own = 1 and type = ? and id not in (${PLAYED})`;
+  return anyOf(store.numbers(own, AccountType.NORMAL).filter((id) => !played.has(id)));
 }
 
 /** A number from 0 to below the limit. */

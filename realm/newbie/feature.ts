@@ -1,4 +1,6 @@
+import { Achievements } from '../../contract/codes/accounts.ts';
 import type { NewbieMessages } from '../../contract/newbie.ts';
+import { countOnce } from '../badges/badges.ts';
 import type { Check } from '../framework/checks.ts';
 import { whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
@@ -6,7 +8,7 @@ import type { Handlers } from '../framework/handlers.ts';
 import { isOutdated } from '../friendfinder/pupils.ts';
 import { remindOfSchool } from '../friendfinder/reminders.ts';
 import { showUnread } from '../notices/unread.ts';
-import { addPagesSeen, pagesSeen, pagesSeenTable } from './pagesSeen.ts';
+import { addPagesSeen, hasSeenAll, pagesSeen, pagesSeenTable } from './pagesSeen.ts';
 
 const HIGHEST = 0x7fffffff;
 
@@ -28,7 +30,11 @@ const handlers: Handlers<NewbieMessages> = {
   },
   'newbie.set.pagesseen': {
     takes: { pageSeenFlag: bits },
-    answer: ({ pageSeenFlag }, { store, player }) => addPagesSeen(store, player, pageSeenFlag),
+    answer({ pageSeenFlag }, call) {
+      const { store, player } = call;
+      addPagesSeen(store, player, pageSeenFlag);
+      if (hasSeenAll(store, player)) countOnce(call, player, Achievements.COMPLETED_NEWBIE_PAGES);
+    },
   },
 };
 

@@ -4,6 +4,7 @@ import { ThingType } from '../../contract/market.ts';
 import { NEWBIE_PET } from '../../contract/pets.ts';
 import type { AccountRow } from '../accounts/accounts.ts';
 import { keepCount } from '../badges/badges.ts';
+import { keepOffer } from '../market/offers.ts';
 import type { Store } from '../store.ts';
 import { hiddenBadges } from './hiddenBadges.ts';
 import { PET_LEVELS } from './levels.ts';
@@ -88,9 +89,8 @@ function settle(store: Store, now: number, owner: number, lodgers: Lodger[]): vo
         petsOf(store, owner).find((pet) => pet.id === id),
       );
     if (!price) return;
-    const made = now - DAY * (1 + (id % 3));
-    const offer = { type: ThingType.FENBY, thing: id, seller: owner, made, ends: made + WEEK };
-    store.insert('offers', { ...offer, diamonds: 0, sapphires: 0, ...price });
+    const offered = { type: ThingType.FENBY, thing: id, seller: owner, diamonds: 0, sapphires: 0, ...price };
+    keepOffer(store, now - DAY * (1 + (id % 3)), offered);
   });
   keepCount(store, now - DAY, owner, Achievements.FENBYS, lodgers.length);
   for (const badge of hiddenBadges(store, owner)) keepCount(store, now - DAY, owner, badge, 1);

@@ -18,12 +18,18 @@ const POWERED = 3;
 
 const TITLES: Record<PetGame, number> = { [PetGame.MEMORY_DOORS]: 5701, [PetGame.BIRD_CATCH]: 5702 };
 
-/** Nobody is as quick as this many points a second; nobody plays longer than an hour. */
+/**
+ * Nobody is as quick as this many points a second; nobody plays longer than an hour. The head start is for clocks that
+ * differ: it is lent, and the next result waits for it.
+ */
 const FASTEST = 10;
 const LONGEST = 3600;
 const HEAD_START = 40;
 
-const isGame = (id: number): id is PetGame => id in TITLES;
+function mayPlay(store: Store, player: number, id: number): id is PetGame {
+  if (id === PetGame.BIRD_CATCH) return ownedRewards(store, player).includes(LevelRewardId.REWARD_SECOND_FENBY_GAME);
+  return id in TITLES;
+}
 
 function highScore(store: Store, player: number, game: PetGame): number {
   const sql = 'select high_score from pet_scores where player = ? and game = ?';
@@ -43,6 +49,9 @@ interface PlayRow {
   powered_game: number | null;
 }
 
+const lastPlay = (store: Store, player: number): PlayRow | undefined =>
+  store.row('select * from pet_plays where player = ?', player);
+
 interface Play {
   petId: number;
   gameId: number;
@@ -52,12 +61,11 @@ interface Play {
 /** A game begins that was chosen from the list. */
 export function startGame({ store, now }: Turn, player: number, { petId, gameId, pplay }: Play): void {
   const pet = ownPet(store, player, petId);
-  const isLocked =
-    gameId === PetGame.BIRD_CATCH && !ownedRewards(store, player).includes(LevelRewardId.REWARD_SECOND_FENBY_GAME);
-  if (!isGame(gameId) || isLocked) throw refusal();
+  if (!mayPlay(store, player, gameId)) throw refusal();
   if (pplay && restLeft(pet.last_played, now) > 0) throw refusal({ errorText: text(5945) });
   const powered = pplay ? [petId, gameId] : [null, null];
-  store.run('insert or replace into pet_plays values (?, ?, ?, ?)', player, now, ...powered);
+  const lent = Math.min(lastPlay(store, player)?.since ?? 0, now + HEAD_START / FASTEST);
+  store.run('insert or replace into pet_plays values (?, ?, ?, ?)', player, Math.max(now, lent), ...powered);
 }
 
 /** A game is over. Whoever plays again at once has not said so: then the last result was the beginning. */
@@ -65,14 +73,15 @@ export function finishGame(turn: Turn, player: number, { score, ...play }: Play 
   const { store, now } = turn;
   const { petId, gameId, pplay } = play;
   const pet = ownPet(store, player, petId);
-  const last = store.row<PlayRow>('select * from pet_plays where player = ?', player);
-  if (!isGame(gameId) || !last || score < 0) throw refusal();
+  const last = lastPlay(store, player);
+  if (!mayPlay(store, player, gameId) || !last || score < 0) throw refusal();
   if (score > HEAD_START + FASTEST * Math.min(now - last.since, LONGEST)) throw refusal();
   if (pplay && (last.powered_pet !== petId || last.powered_game !== gameId)) {
     throw refusal({ errorText: text(5945) });
   }
   if (pplay) store.run('update pets set last_played = ? where id = ?', last.since, petId);
-  store.run('insert or replace into pet_plays values (?, ?, null, null)', player, now);
+  const earned = last.since + Math.ceil(score / FASTEST);
+  store.run('insert or replace into pet_plays values (?, ?, null, null)', player, Math.max(now, earned));
   if (score > highScore(store, player, gameId)) {
     store.run('insert or replace into pet_scores values (?, ?, ?)', player, gameId, score);
   }

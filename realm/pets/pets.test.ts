@@ -78,6 +78,18 @@ test('a new level counts with the points that bring it, for pet and owner, and n
   expect(store.numbers('select high_score from pet_scores where player = ?', fox.player)).toEqual([score]);
 });
 
+test('many small results at once bring no more than one, whether or not a game begins before each', async () => {
+  const { fox, pet, petOf, store } = await home();
+  const play = { petId: pet, gameId: 1, pplay: false };
+  for (let time = 0; time < 20; time++) {
+    if (time % 2 === 0) await fox.ask('pet.game.start', play);
+    await fox.ask('pet.game.play', { ...play, score: 40 });
+  }
+  expect((await petOf(pet)).petPoints).toBeLessThanOrEqual(80); // a second may pass meanwhile
+  store.run('delete from owned_rewards where reward = ?', LevelRewardId.REWARD_SECOND_FENBY_GAME);
+  expect(await fox.ask('pet.game.play', { ...play, gameId: 2, score: 0 })).toHaveProperty('errorType');
+});
+
 test('a power play pays threefold once and tires from its start; play again is free, and nobody is quicker than time', async () => {
   const { fox, has, pet, petOf, wait, realm } = await home();
   const play = { petId: pet, gameId: 1 };
@@ -123,6 +135,22 @@ test('a pet that is sold moves with name and level, and leaves the side of its f
   expect(JSON.parse(has(fox.player).avatar)).not.toHaveProperty('petId');
   expect(await fox.ask('pets.delete.pet', { petId: pet })).toHaveProperty('errorType');
   expect((await petOf(pet)).petName).toBe('<b>Rex</b>');
+});
+
+test('a pet that grew up in a minute finds no buyer before it has lived somewhere', async () => {
+  const { realm, store, fox, pet, wait } = await home();
+  store.run('update pets set points = ? where id = ?', PET_LEVELS[9]?.requiredPoints ?? 0, pet);
+  const sell = () => fox.ask('pets.item.sell', { uiid: pet, d: 3000, s: 0 });
+  const sold = () =>
+    fox.pushes('wardrobe.push.item').find((push) => push.action === 'fenby.sold' && push.petid === pet);
+  await sell();
+  live(realm, 300);
+  await fox.ask('pets.item.cancelsale', { uiid: pet });
+  expect(sold()).toBeUndefined();
+  wait(7 * 86_400);
+  await sell();
+  live(realm, 300);
+  expect(await fox.until(sold)).toMatchObject({ diamonds: 2700 });
 });
 
 test('with the fourth level Crumb moves in, and the guide says so', async () => {

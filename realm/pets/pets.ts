@@ -4,12 +4,15 @@ import type { PetRecord } from '../../contract/pets.ts';
 import { give } from '../accounts/purse.ts';
 import { countForBadge, countOnce } from '../badges/badges.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { offerOf } from '../market/offers.ts';
 import type { Store } from '../store.ts';
 import { levelOf, PET_LEVELS } from './levels.ts';
 import { hiddenBadges } from './hiddenBadges.ts';
 import { showWalked } from './walking.ts';
+
+const MOVED_OUT = 7130;
 
 export const petTables = `
   create table pets (
@@ -61,10 +64,10 @@ export const findPet = (store: Store, id: number): PetRow | undefined =>
 export const petsOf = (store: Store, owner: number): PetRow[] =>
   store.rows('select * from pets where owner = ? order by moved_in desc, id desc', owner);
 
-/** A pet of this player; nobody else can do anything with it. */
+/** A pet of this player; nobody else can do anything with it. It may have been sold while they played with it. */
 export function ownPet(store: Store, player: number, id: number): PetRow {
   const pet = findPet(store, id);
-  if (pet?.owner !== player) throw refusal();
+  if (pet?.owner !== player) throw refusal({ errorText: text(MOVED_OUT) });
   return pet;
 }
 

@@ -6,6 +6,7 @@ import { type OfferedPet, PET_PRICE_LEAST } from '../../contract/petTrades.ts';
 import { countForBadge } from '../badges/badges.ts';
 import { tellAll, tellEveryPlayer } from '../framework/tellAll.ts';
 import type { Kind, Offer } from '../market/kinds.ts';
+import { offerOf } from '../market/offers.ts';
 import { clearRoom } from '../rooms/savedRooms.ts';
 import type { Store } from '../store.ts';
 import { levelOf } from './levels.ts';
@@ -13,7 +14,11 @@ import { countPets, findPet, petRecord, type PetRow, takeIn } from './pets.ts';
 import { ARTICLES } from './shop.ts';
 import { showWalked } from './walking.ts';
 
-/** A grown pet is worth more than a new one: so many diamonds for each level. */
+const DAY = 86_400;
+/**
+ * A grown pet is worth more than a new one: so many diamonds for each level, but for no more levels than it has lived
+ * days with whoever sells it. Nobody gets rich by one game with each pet of the shop.
+ */
 const WORTH_OF_A_LEVEL = 400;
 
 function petOf(store: Store, id: number): PetRow {
@@ -41,9 +46,11 @@ export const fenbyKind: Kind<typeof ThingType.FENBY> = {
   refusesSale: (store, id) => (petOf(store, id).kind === NEWBIE_PET ? '' : undefined),
   least: PET_PRICE_LEAST,
   priceAsNew(store, id) {
-    const { kind, points } = petOf(store, id);
+    const { kind, points, moved_in: since } = petOf(store, id);
     const price = ARTICLES.get(kind)?.price ?? {};
-    return { ...price, diamonds: (price.diamonds ?? 0) + WORTH_OF_A_LEVEL * (levelOf(kind, points).level - 1) };
+    const offered = offerOf(store, ThingType.FENBY, id)?.made ?? Number.POSITIVE_INFINITY;
+    const levels = Math.min(levelOf(kind, points).level - 1, Math.floor((offered - since) / DAY));
+    return { ...price, diamonds: (price.diamonds ?? 0) + WORTH_OF_A_LEVEL * levels };
   },
   tellGiven(turn, player, pet) {
     tellAll(turn, player, 'pet.received', { pet });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { deleteAccount } from '../createaccount/deletedAccounts.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
@@ -27,6 +28,14 @@ test('a Pilu goes out once, its points to the sender at once and to the receiver
   await owl.ask('one2one.chatMsg.markAllRead', { fromAccountId: fox.player });
   await owl.ask('one2one.chatMsg.markAllRead', { fromAccountId: fox.player });
   expect((await has(owl)) - owlHad).toBe(points);
+});
+
+test('the points of a Pilu count even if its sender is no more', async () => {
+  const { realm, fox, owl, has, send } = await players();
+  const had = await has(owl);
+  await send();
+  realm.act((turn) => deleteAccount(turn, fox.player));
+  expect((await has(owl)) - had).toBe(points);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { ProfileMessages, ProfileRecord } from '../../contract/profile.ts';
 import { accountChanged, accountOf, accountRecord, findAccount, isStaff } from '../accounts/accounts.ts';
 import { badgeCounts, badgesOf } from '../badges/badges.ts';
+import { isHidden } from '../consent/withdrawn.ts';
 import { type Checks, fields, optional, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
@@ -8,6 +9,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { blockMask } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
+import { savedRoomOf } from '../rooms/savedRooms.ts';
 import { furnishFirst, takeBannersDown } from './furnishFirst.ts';
 import { mayChoose } from './patterns.ts';
 import { PLACES, profileTable } from './profiles.ts';
@@ -51,6 +53,7 @@ const handlers: Handlers<ProfileMessages> = {
       const account = findAccount(store, accountId);
       if (!account) throw refusal<'profile.get'>({ errorText: 'accountDeleted' });
       const profile = shownProfile(store, player, accountId);
+      const room = savedRoomOf(store, accountId);
       if (player !== accountId && isStaff(accountOf(store, player))) rememberSeen(call, profile);
       return {
         wallAccount: accountRecord(realm, account),
@@ -59,6 +62,7 @@ const handlers: Handlers<ProfileMessages> = {
         friendCount: friendsOf(store, accountId).length,
         badges: badgesOf(store, accountId),
         achievements: badgeCounts(store, accountId),
+        ...(room && !isHidden(store, player, accountId) && { room }),
       };
     },
   },

@@ -7,6 +7,7 @@ import { keepCount } from '../badges/badges.ts';
 import { fact, keepFact } from '../framework/facts.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { addPicture } from '../image/pictures.ts';
+import { looksOf } from '../lookbook/looks.ts';
 import { Audience, FilmState, type FilmRow } from '../media/films.ts';
 import type { Store } from '../store.ts';
 import type { ClipId } from '../videoplayer/clips.ts';
@@ -16,6 +17,8 @@ import { isComplete, keepProfile, PLACES } from './profiles.ts';
 const DAY = 86_400;
 const BANNER: PhotoName = 'buttons';
 const CLIPS: ClipId[] = ['clip--kites', 'clip--bears', 'clip--dance', 'clip--snow-'];
+/** Every second player shows a look there. */
+const LOOK_PLACE = 1;
 const NAMES = (Object.keys(PHOTOS) as PhotoName[]).filter((name) => name !== BANNER);
 
 /** The banner of the Button Museum once hung on the profiles of some players, too. */
@@ -53,7 +56,9 @@ function furnish(store: Store, now: number, { id, lite, level }: AccountRow, at:
     const photo = NAMES[(at * 7 + place * 3) % NAMES.length];
     // The first player, whom visitors are invited to be, has a place left to fill.
     const isEmpty = place >= filled || (at === 0 && place === 2) || !photo;
-    profile[`img${place}`] = isEmpty ? 0 : addPicture(store, { player: id, made: now }, photo);
+    const look = place === LOOK_PLACE && at % 2 === 0 ? looksOf(store, id)[0]?.look : undefined;
+    if (look && !isEmpty) profile[`content${place}`] = look;
+    profile[`img${place}`] = isEmpty || look ? 0 : addPicture(store, { player: id, made: now }, photo);
   }
   return profile;
 }

@@ -1,7 +1,9 @@
+import { Achievements } from '../../contract/codes/accounts.ts';
 import { ThingType } from '../../contract/market.ts';
 import { readRoomString, type RoomLayout } from '../../contract/roomString.ts';
 import type { RoomMessages } from '../../contract/rooms.ts';
 import { accountRecord, findAccount } from '../accounts/accounts.ts';
+import { countOnce } from '../badges/badges.ts';
 import { isHidden } from '../consent/withdrawn.ts';
 import { fields, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
@@ -11,6 +13,7 @@ import { text } from '../framework/text.ts';
 import { addKind } from '../market/kinds.ts';
 import { endOffer } from '../market/offers.ts';
 import { chunk } from './catalogue.ts';
+import { heardBy, offerWayBack, tellOfFurnishing } from './chat/happenings.ts';
 import {
   anySavedRoom,
   clearRoom,
@@ -58,15 +61,18 @@ const handlers: Handlers<RoomMessages> = {
       const owner = rid === null ? (aid ?? player) : (ownerOfRoom(store, rid) ?? aid);
       const account = owner === null ? undefined : findAccount(store, owner);
       if (!account || isHidden(store, player, account.id)) throw refusal({ errorText: text(GONE_LUMT) });
-      call.follow(roomTopic(account.id));
+      call.follow(roomTopic(account.id), (leaving) => offerWayBack(leaving, account.id));
       const room = storedRoom(homeOf(call, account.id));
-      return { account: accountRecord(realm, account), ...(room && { room }) };
+      return { account: accountRecord(realm, account), ...(room && { room }), ...heardBy(call, account.id) };
     },
   },
   'room.save': {
     takes: { rid: whole, data: stringUpTo(LONGEST_ROOM) },
     answer({ data }, call) {
-      return { rid: saveRoom(call, call.player, read(data)).id };
+      const { id } = saveRoom(call, call.player, read(data));
+      countOnce(call, call.player, Achievements.SAVED_ROOM);
+      tellOfFurnishing(call, call.player);
+      return { rid: id };
     },
   },
   'room.get.random': {

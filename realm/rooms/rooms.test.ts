@@ -47,6 +47,7 @@ test('only what is the own stands in a room, once, and where it belongs', async 
     [352, sofa, 1, 6],
     [352, sofa, 5, 6],
     [353, sofa, 9, 9],
+    [351, uriidOf(351), Number.MAX_SAFE_INTEGER, 2],
     [1000, 99_999, 2, 2],
     [46, paper, 3, 3],
     [[8, 0], grownUp, 4, 4],

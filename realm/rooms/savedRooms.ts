@@ -56,6 +56,12 @@ export const ownerOfRoom = (store: Store, id: number): number | undefined =>
 export const storedRoom = ({ id, data }: RoomRow): StoredRoom | undefined =>
   data === null ? undefined : { id, d: data };
 
+/** For whoever only looks from outside: nobody comes home. */
+export function savedRoomOf(store: Store, owner: number): StoredRoom | undefined {
+  const room = store.row<RoomRow>('select * from rooms where owner = ?', owner);
+  return room && storedRoom(room);
+}
+
 /** A room to drop in at, where there is one besides that which is open already. */
 export const anySavedRoom = (store: Store, visitor: number, open: number): RoomRow | undefined =>
   store.row(
@@ -79,6 +85,8 @@ function keepRoom(turn: Turn, owner: number, layout: RoomLayout): StoredRoom {
   return { id, d };
 }
 
+const isInside = (cell: number): boolean => cell >= 0 && cell < ROOM_SIZE[0];
+
 /** Each thing stands in a room once; but one wallpaper may cover both walls. Fenbys are as old as they are by now. */
 function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout): RoomLayout {
   const own = new Map(thingsOf(store, owner).map(({ uriid, riid }) => [uriid, riid]));
@@ -88,7 +96,7 @@ function onlyOwn(store: Store, owner: number, { things, coverings }: RoomLayout)
   const pets = new Map(petsOf(store, owner).map((pet) => [pet.id, pet]));
   const standing = (part: PlacedPart): PlacedPart[] => {
     const [kind, id, x, y, angle = 0] = part;
-    if (x === undefined || y === undefined) return [];
+    if (x === undefined || y === undefined || !isInside(x) || !isInside(y)) return [];
     if (typeof kind === 'number') return isOwn(part) && !(covers(part) & PATTERN) ? [part] : [];
     const pet = pets.get(id);
     if (pet?.kind !== kind[0]) return [];

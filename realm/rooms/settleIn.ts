@@ -1,5 +1,5 @@
 import type { RoomLook } from '../../art/furniture/room.ts';
-import { placedPart, type PlacedPart, writeRoomString } from '../../contract/roomString.ts';
+import { placedPart, type PlacedPart, type RoomLayout, writeRoomString } from '../../contract/roomString.ts';
 import type { Store } from '../store.ts';
 import { furnish } from './furnished/furnished.ts';
 import { HOMES } from './furnished/homes.ts';
@@ -17,14 +17,18 @@ export function settleIn(store: Store, now: number): void {
   }
 }
 
-function moveInto(store: Store, now: number, owner: number, { size, coverings, things }: RoomLook): void {
+function moveInto(store: Store, now: number, owner: number, look: RoomLook): void {
   giveStarters(store, now, owner);
+  store.insert('rooms', { owner, data: writeRoomString(ownThings(store, now, owner, look)) });
+}
+
+/** Gives somebody all that stands in a room, and says where. */
+export function ownThings(store: Store, now: number, owner: number, { size, coverings, things }: RoomLook): RoomLayout {
   const own = (riid: number) => store.insert('room_things', { owner, riid, gained: now, is_new: 0 });
   const papers = new Map([...new Set(coverings)].map((riid) => [riid, own(riid)]));
-  const data = writeRoomString({
+  return {
     things: things.map(({ id, x, y, angle }) => placedPart(id, own(id), x, y, angle)),
     coverings: coverings.map((riid): PlacedPart => [riid, papers.get(riid) ?? 0]),
     size: [...size],
-  });
-  store.insert('rooms', { owner, data });
+  };
 }

@@ -1,5 +1,7 @@
+import { Achievements } from '../../contract/codes/accounts.ts';
 import { NotificationType } from '../../contract/codes/chat.ts';
 import { ThingType } from '../../contract/market.ts';
+import { countForBadge } from '../badges/badges.ts';
 import { tellEveryPlayer } from '../framework/tellAll.ts';
 import type { Kind } from '../market/kinds.ts';
 import type { Store } from '../store.ts';
@@ -22,6 +24,7 @@ export const furnitureKind: Kind<typeof ThingType.FURNITURE> = {
   make(turn, owner, riid) {
     if (!furnitureRecord(riid)) throw new Error(`There is no furniture ${riid}`);
     homeOf(turn, owner);
+    countForBadge(turn, owner, Achievements.ROOM_ITEMS);
     return turn.store.insert('room_things', { owner, riid, gained: turn.now });
   },
   recordOf: (store, uriid) => roomThing(store, rowOf(store, uriid)),
@@ -31,6 +34,7 @@ export const furnitureKind: Kind<typeof ThingType.FURNITURE> = {
     homeOf(turn, owner);
     const sql = 'update room_things set owner = ?, gained = ?, is_new = 1 where uriid = ?';
     turn.store.run(sql, owner, turn.now, uriid);
+    countForBadge(turn, owner, Achievements.ROOM_ITEMS);
     clearRoom(turn, seller);
   },
   priceAsNew: (store, uriid) => priceOf(rowOf(store, uriid).riid),

@@ -1,4 +1,5 @@
 import { Achievements } from '../../contract/codes/accounts.ts';
+import { AvatarItemCategoryLevelRewardIds } from '../../contract/codes/AvatarItemCategoryLevelRewardIds.ts';
 import type { WardrobeThing } from '../../contract/items.ts';
 import { ThingType } from '../../contract/market.ts';
 import type { Request } from '../../contract/messages.ts';
@@ -7,15 +8,27 @@ import { countOnce } from '../badges/badges.ts';
 import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
+import { categoryOf } from '../items/catalogue.ts';
 import { clothesKind } from '../items/clothes.ts';
 import { priceOf } from '../items/prices.ts';
 import { isInShop } from '../items/stock.ts';
+import { ownedRewards } from '../levels/levelUp.ts';
 import { buy } from '../market/buy.ts';
 import { giveThing } from '../market/giveThing.ts';
+import type { Store } from '../store.ts';
 
 const { CLOTHES } = ThingType;
 
 const HAS_CHANGED = 5944;
+
+/** Some categories of the shop open with a level. Other players sell things of all. */
+function areOpen(store: Store, player: number, items: number[]): boolean {
+  const owned = ownedRewards(store, player);
+  return items.every((aiid) => {
+    const reward = AvatarItemCategoryLevelRewardIds[categoryOf(aiid)];
+    return reward === undefined || owned.includes(reward);
+  });
+}
 
 /** Buys what lies in a basket: new things, and offers of other players. All of it or nothing. */
 export function buyBasket(call: Call, basket: Request<'shop.items.buy'>): WardrobeThing[] {
@@ -23,6 +36,7 @@ export function buyBasket(call: Call, basket: Request<'shop.items.buy'>): Wardro
   const { items, moreItems, diamondPrice, sapphirePrice, payfee, payFee } = basket;
   const { gender, shop_vouchers: vouchers } = accountOf(store, player);
   if (!items.every((aiid) => isInShop(now, aiid, gender))) throw refusal({ errorText: text(HAS_CHANGED) });
+  if (!areOpen(store, player, items)) throw refusal();
 
   const prices = items.map(priceOf);
   buy(call, player, {

@@ -10,7 +10,7 @@ import { refusal } from '../framework/Refusal.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { clothesKind, clothing, throwAway } from '../items/clothes.ts';
 import { secondHandOffer } from '../items/secondHand.ts';
-import { pagesOf } from '../lookbook/pages.ts';
+import { freePagesOf, pagesOf } from '../lookbook/pages.ts';
 import { isForSale, offer, offersFor, takeBack } from '../market/offers.ts';
 import { homeOf, storedRoom } from '../rooms/savedRooms.ts';
 import { buyBasket } from './buyBasket.ts';
@@ -40,8 +40,11 @@ const handlers: Handlers<ShopMessages> = {
   'wardrobe.data.get': {
     takes: {},
     answer(_request, { store, player }) {
-      const pages = pagesOf(store, player);
-      return { uiidAvatarString: wornString(store, player), totalLookSlots: pages, availableLookSlots: pages };
+      return {
+        uiidAvatarString: wornString(store, player),
+        totalLookSlots: pagesOf(store, player),
+        availableLookSlots: freePagesOf(store, player),
+      };
     },
   },
   'wardrobe.avatar.save': {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { readAvatarString } from '../../contract/avatarString.ts';
+import { AvatarItemCategoryLevelRewardIds } from '../../contract/codes/AvatarItemCategoryLevelRewardIds.ts';
 import { AvatarGender, AvatarItemCategory } from '../../contract/codes/items.ts';
+import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import type { ShopOffer } from '../../contract/items.ts';
 import { ThingType } from '../../contract/market.ts';
 import { accountOf } from '../accounts/accounts.ts';
@@ -25,10 +27,12 @@ async function shopping() {
   };
   const { sItems } = await fox.ask('shop.items_girl.get', {});
   const hanging = sItems.filter(({ inTs, toTs }) => inTs <= clock.seconds() && (!toTs || toTs > clock.seconds()));
-  const forDiamonds = (place: number) => hanging.filter(({ diamonds }) => diamonds > 0)[place] as ShopOffer;
+  const isOpen = ({ category }: ShopOffer) => !(category in AvatarItemCategoryLevelRewardIds);
+  const forDiamonds = (place: number) =>
+    hanging.filter((offer) => isOpen(offer) && offer.diamonds > 0)[place] as ShopOffer;
   const nothing = { items: [], moreItems: [], diamondPrice: 0, sapphirePrice: 0 };
   const owned = async () => (await fox.ask('dressup.items.get', {})).wItems;
-  return { port, realm, store, fox, purse, sItems, forDiamonds, nothing, owned };
+  return { port, realm, store, fox, purse, sItems, hanging, forDiamonds, nothing, owned };
 }
 
 test('a week has one stock, some of it in each category, and the next has other things in front', () => {
@@ -97,6 +101,16 @@ test('what is not in the shop can not be bought new', async () => {
     const wanted = { ...nothing, items: [offer.gid], diamondPrice, sapphirePrice };
     expect(await fox.ask('shop.items.buy', wanted)).toMatchObject({ errorText: text(5944) });
   }
+});
+
+test('what hangs behind a padlock is sold from its level on', async () => {
+  const { store, fox, hanging, nothing } = await shopping();
+  const ring = hanging.find(({ category }) => category === AvatarItemCategory.PIERCING) as ShopOffer;
+  store.run('update accounts set sapphires = 10 where id = ?', fox.player);
+  const basket = { ...nothing, items: [ring.gid], diamondPrice: ring.diamonds, sapphirePrice: ring.sapphires };
+  expect(await fox.ask('shop.items.buy', basket)).toHaveProperty('errorType');
+  store.insert('owned_rewards', { player: fox.player, reward: LevelRewardId.REWARD_SHOP_CATEGORY_PIERCING });
+  expect(await fox.ask('shop.items.buy', basket)).toHaveProperty('wItems');
 });
 
 test('an outfit stays in the order in which it is worn, without what belongs to others', async () => {

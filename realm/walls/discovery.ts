@@ -7,6 +7,7 @@ import type { Session } from '../framework/pipe/Session.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import { greetingCollections } from '../items/adverts.ts';
+import type { LookRow } from '../lookbook/looks.ts';
 import { shownFilm } from '../media/shownFilm.ts';
 import type { PostRow } from './posts.ts';
 import { optionsOf } from './shownPost.ts';
@@ -17,6 +18,8 @@ const FOUND_TILES = 6;
 /** Every so many sections a hashtag or the picture of a profile stands among the posts. */
 const HASHTAG_EVERY = 3;
 const PICTURE_EVERY = 2;
+/** A look from somebody's book. */
+const LOOK_EVERY = 4;
 /** After some posts also a collection of one of the shops. */
 const COLLECTION_EVERY = 5;
 const FIRST_COLLECTION = 2;
@@ -82,6 +85,7 @@ function tiles(call: Call, hashTag: string | null): TileRecord[] {
     'select tag from hashtags group by tag order by count(*) desc, tag limit 8',
   );
   mixIn(found, profilePictures(call, blocked), PICTURE_EVERY);
+  mixIn(found, savedLooks(call, blocked), LOOK_EVERY, 1);
   mixIn(
     found,
     popular.map((hashtag) => hashtagTile(hashtag.tag)),
@@ -112,6 +116,16 @@ function profilePictures({ store, player }: Call, blocked: ReadonlySet<number>):
     .rows<{ owner: number; picture: number }>(sql, player, AccountType.NORMAL)
     .filter(({ owner }) => !blocked.has(owner))
     .map(({ owner, picture }) => ({ t: Tile.PROFILE_IMAGE, i: picture, s: 0, cs: '', a: owner, co: 0 }));
+}
+
+/** The newest look in the book of each player who has one. */
+function savedLooks({ store, player }: Call, blocked: ReadonlySet<number>): TileRecord[] {
+  const sql = `select looks.*, max(looks.id), lite from looks join accounts on accounts.id = player
+    where player != ? and player not in (${WITHDRAWN}) and type = ? group by player order by saved desc limit 20`;
+  return store
+    .rows<LookRow & { lite: number }>(sql, player, AccountType.NORMAL)
+    .filter((look) => !blocked.has(look.player))
+    .map(({ id, look, lite, player: owner }) => ({ t: Tile.LOOK, i: id, s: lite, cs: look, a: owner, co: 0 }));
 }
 
 const WORDS = new Set<Tile>([Tile.WALLPOST_TEXT, Tile.WALLPOST_POLL, Tile.HASHTAG]);

@@ -8,8 +8,9 @@ import { sections } from './discovery.ts';
 import { friendPosts, globalPosts, profilePosts } from './feeds.ts';
 import { listHandlers } from './listHandlers.ts';
 import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
+import { furnishesAnew } from './life/furnishesAnew.ts';
 import { liveOnWalls } from './life/liveOnWalls.ts';
-import { writeFirstPosts } from './life/writeFirstPosts.ts';
+import { showFirstRooms, writeFirstPosts } from './life/writeFirstPosts.ts';
 import { followFriendWall, followGlobalWall, followProfileWall } from './news.ts';
 import { postHandlers } from './postHandlers.ts';
 import { answerQuestion, questionTable, specialFor } from './specials.ts';
@@ -77,8 +78,10 @@ export const walls = {
     },
     writeFirstPosts,
     (store) => store.exec('alter table comments add column clip text'), // id of an embedded clip
+    showFirstRooms,
   ],
   handlers,
   beat: tellVoters,
   life: liveOnWalls,
+  deeds: [furnishesAnew],
 } satisfies Feature;

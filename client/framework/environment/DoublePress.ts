@@ -30,3 +30,6 @@ export const DoublePress = {
     onSuccess();
   },
 };
+
+/** The second press of a double click, which must not take back what the first has done. */
+export const isRepeated = (event: Event): boolean => event instanceof MouseEvent && event.detail > 1;

@@ -86,7 +86,7 @@ it.each<[what: string, id: number, bit: boolean, owned: boolean]>([
 it('what a level brings is taken in once', async () => {
   const [addPilu, addLookBookPages] = [vi.fn(), vi.fn()];
   pilus.current = { addPilu };
-  lookBook.current = { get: vi.fn(), addLookBookPages, getLookBgUrl: vi.fn() };
+  lookBook.current = { get: vi.fn(), addLookBookPages, getLookBgUrl: vi.fn(), openLookBookForMediaFlow: vi.fn() };
   const player = await play();
   for (const id of [PILU, PAGES, TREATS, PILU, PAGES, TREATS]) rewards.unlockLevelReward(id);
   expect(addPilu.mock.calls).toEqual([[PILU_TYPE]]);

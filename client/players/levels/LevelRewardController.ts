@@ -105,7 +105,7 @@ export class LevelRewardController {
     if (reward?.getType() === LevelRewardType.PILU) {
       pilus.current?.addPilu(reward.getPiluId() ?? 0);
     } else if (LOOK_BOOK_PAGES.includes(id)) {
-      lookBook.current?.addLookBookPages?.(MORE_PAGES);
+      lookBook.current?.addLookBookPages(MORE_PAGES);
     } else if (id === REWARD_FENBY_EXTRA_TREATS) {
       const clientData = ClientContext.get().getClientData();
       clientData?.incrementTreatsTotal(MORE_TREATS);

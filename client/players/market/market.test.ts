@@ -87,7 +87,7 @@ test('what another player sells is bought once, and paid when it has come', asyn
   showTrades(5, [sold(1, 40), sold(2, 60, 0), sold(3, 200)]);
   expect([$('.trades-overlay .title').text(), $('.trades-offer').length]).toEqual(['[3472]', 2]);
   $('.trades-offer .button').get()?.click();
-  for (const _ of ['again', 'and again']) press('.trades-offer:nth-child(2) .button');
+  for (const _ of ['again', 'and again']) press('.trades-empty + .trades-offer .button');
   expect(FakeSocket.last.names().filter((name) => name === 'shop.items.buy')).toHaveLength(1);
   expect(FakeSocket.last.packet('shop.items.buy')).toMatchObject({
     items: [],

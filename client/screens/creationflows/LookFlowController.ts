@@ -20,12 +20,10 @@ export class LookFlowController implements MediaFlow {
 
   constructor(host: MediaFlowHost) {
     this.#host = host;
-    const book = lookBook.current;
-    if (!book?.openLookBookForMediaFlow) this.#$button.hide(); // nobody can save looks yet
     this.#$button.on('click', () => {
       if (LevelRewardController.get().eatsClick(this.#$button, LevelRewardId.REWARD_LOOKBOOK)) return;
       host.selectFlow(this);
-      book?.openLookBookForMediaFlow?.((look) => this.#load(look));
+      lookBook.current?.openLookBookForMediaFlow((look) => this.#load(look));
     });
   }
 

@@ -28,6 +28,7 @@ it.each<[look: string, isTeskuLite: boolean, picture: string]>([
   [lookOf(GIRL), false, 'lookbook/img/look_bg_1.jpg'],
   [lookOf(BOY), false, 'lookbook/img/look_bg_2.jpg'],
   [lookOf(BOY, -5), true, 'lookbook/img/look_bg_5.jpg'],
+  [lookOf(BOY, -39), false, 'assets/movetoclient/v68_look_bg_39.jpg'],
   [lookOf(BOY, 36), false, '//realm/i0/10'],
   [lookOf(BOY, 36), true, 'lookbook/img/look_bg_2.jpg'],
 ])('a look %s (Tesku Lite: %s) stands before %s', (look, isTeskuLite, picture) => {

@@ -10,7 +10,35 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { cdnWrapUrl } from '../../framework/start/cdnWrapUrl.ts';
 import { ImageOverlayController } from '../../players/image/ImageOverlayController.ts';
 import { getFullsizeUrl } from '../../players/image/imageUrls.ts';
-import { lookBook } from './slot.ts';
+import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
+import type { Account } from '../../players/accounts/Account.ts';
+import { late } from '../../framework/start/late.ts';
+import { dressUpPage } from '../shop/slot.ts';
+import { lookBook, type Outfit } from './slot.ts';
+
+const openBook = late(
+  () => import('./book/LookBook.ts'),
+  ({ LookBook }, owner: Account, onChosen?: (look: string) => void) => LookBook.open(owner, onChosen),
+);
+const openNewLook = late(
+  () => import('./book/NewLook.ts'),
+  ({ NewLook }, outfit: Outfit) => NewLook.open(outfit),
+);
+
+/** These backgrounds of some realms have names with a version. */
+const VERSIONS: Record<number, number> = {
+  35: 66,
+  36: 67,
+  37: 67,
+  38: 67,
+  39: 68,
+  40: 69,
+  41: 69,
+  42: 71,
+  43: 71,
+  44: 71,
+  45: 71,
+};
 
 /** The look that an element shows: an earlier one may be painted later. */
 const SHOWN = 'look';
@@ -26,9 +54,10 @@ function readLook(lookText: string): Avatar | undefined {
 }
 
 /**
- * Shows looks: a figure as it was dressed once, with its pet, before a background.
+ * Shows looks: a figure as it was dressed once, with its pet, before a background. Players keep theirs in books.
  *
  *     LookBookController.get().getLookContent($picture, message.getContentString() ?? '', null, null, isLite);
+ *     LookBookController.openOtherLookBook(accountId);
  */
 export class LookBookController {
   static #instance: LookBookController | undefined;
@@ -46,6 +75,36 @@ export class LookBookController {
     return LookBookController.#instance;
   }
 
+  // Books
+
+  /** The player's own. */
+  static openLookBook(): void {
+    openBook(ClientContext.get().getAccount());
+  }
+
+  static openOtherLookBook(accountId: number): void {
+    AccountDataStore.get().getAccount(accountId, (owner) => {
+      if (owner) openBook(owner);
+    });
+  }
+
+  static openLookBookForMediaFlow(onChosen: (look: string) => void): void {
+    openBook(ClientContext.get().getAccount(), onChosen);
+  }
+
+  /** Lets the player choose a background for what they wear in the wardrobe, and keeps it in the book. */
+  static openCreateLookPage(outfit: Outfit): void {
+    openNewLook(outfit);
+  }
+
+  /** The wardrobe counts pages while it is open, and asks for their number when it opens. */
+  static addLookBookPages(amount: number): void {
+    dressUpPage.current?.incrementTotalNumberOfLookBookSlots(amount);
+    dressUpPage.current?.incrementAvailableLookSlots(amount);
+  }
+
+  // Pictures
+
   /**
    * The picture behind a look: one of ours from 0 downwards, an uploaded one above 0. Without a number, and in Tesku Lite
    * in place of an uploaded one, it is that of the gender, which is the player's own where none is given.
@@ -57,7 +116,12 @@ export class LookBookController {
   ): string {
     if (typeof bgId === 'number' && bgId > 0 && !isTeskuLite) return getFullsizeUrl(bgId);
     const ours = typeof bgId === 'number' && bgId <= 0 ? -bgId : gender === AvatarGender.BOY ? 2 : 1;
-    return cdnWrapUrl(`lookbook/img/look_bg_${ours}.jpg`);
+    const version = VERSIONS[ours];
+    return cdnWrapUrl(
+      version === undefined
+        ? `lookbook/img/look_bg_${ours}.jpg`
+        : `assets/movetoclient/v${version}_look_bg_${ours}.jpg`,
+    );
   }
 
   /** Fills an element with a look; the figure follows when it is painted. `isTeskuLite` is whoever the look belongs to. */

@@ -1,5 +1,6 @@
 import { NotificationType } from '../../../contract/codes/chat.ts';
 import { WallPostType } from '../../../contract/codes/walls.ts';
+import { ThingType } from '../../../contract/market.ts';
 import type { Account } from '../../players/accounts/Account.ts';
 import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
 import { AvatarPaintCanvas } from '../../players/avatars/AvatarPaintCanvas.ts';
@@ -7,6 +8,7 @@ import { AvatarPaintTarget } from '../../players/avatars/AvatarPaintTarget.ts';
 import { $, $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
 import { getThumbnailUrl, getYoutubeImageUrl_120x90 } from '../../players/image/imageUrls.ts';
+import { thingKind } from '../../players/market/kinds.ts';
 import { LookBookController } from '../lookbook/LookBookController.ts';
 import { MediaUtils } from '../media/MediaUtils.ts';
 import { pets } from '../pets/slot.ts';
@@ -23,6 +25,7 @@ const {
   TAGGED_IN_WALLCOMMENT,
   VOTED_IN_YOUR_POLL,
   BOUGHT_2ND_HAND_ITEM,
+  BOUGHT_2ND_HAND_ROOM_ITEM,
   BOUGHT_2ND_HAND_FENBY,
 } = NotificationType;
 
@@ -77,6 +80,9 @@ export function addNotificationPicture($row: ElementSet, notification: Notificat
     const canvas = new AvatarPaintCanvas(AvatarPaintTarget.DRESSUP_ITEM_LEVEL_REWARD).setItem(notification.getRefId1());
     canvas.paint();
     $picture.append($(canvas.getHtmlCanvasElement()).addClass('dressUp-shopItemView-image'));
+    add();
+  } else if (notification.getNotificationType() === BOUGHT_2ND_HAND_ROOM_ITEM) {
+    $picture.append(thingKind(ThingType.FURNITURE)?.paint(notification.getRefId1(), false));
     add();
   } else if (notification.getNotificationType() === BOUGHT_2ND_HAND_FENBY) {
     pets.current?.showPet(notification.getRefId1(), $picture, PET, PET);

@@ -108,10 +108,15 @@ export class MobileOneToOneController extends OneToOneScreen {
 
   #bind(): void {
     part(this.#$screen, '.chat-closeBtn').on('click', () => OverlayController.get().closeTop());
-    part(this.#$screen, '.phoneChat-profileBtn').on('click', () => {
-      OverlayController.get().closeAll();
-      pavrin.navigateTo(this.getProfileAddress());
-    });
+    for (const [name, address] of [
+      ['profile', this.getProfileAddress()],
+      ['room', this.getRoomAddress()],
+    ] as const) {
+      part(this.#$screen, `.phoneChat-${name}Btn`).on('click', () => {
+        OverlayController.get().closeAll();
+        pavrin.navigateTo(address);
+      });
+    }
     const petId = this.partner.isWalkingPet() ? this.partner.getAvatarPetId() : null;
     if (!petId || !pets.current) return;
     part(this.#$screen, '.phoneChat-petBtn')

@@ -45,6 +45,7 @@ export class OneToOneOverlayController extends OneToOneScreen implements PanelSc
     this.closeField(this.me.hasModeratorPermissions() || this.me.isPartner());
     if (partner.isCommercialCharacter()) this.#markAsAd();
     part($frame, '.one2one-buttons-profileBtn').on('click', () => leaveFor(this.getProfileAddress()));
+    part($frame, '.one2one-buttons-roomBtn').on('click', () => leaveFor(this.getRoomAddress()));
     closesBeside($frame);
   }
 

@@ -1,6 +1,7 @@
 import type { AvatarGender } from '../../../contract/codes/items.ts';
 import type { Account, AccountView } from '../../players/accounts/Account.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
+import { roomAddress } from '../../players/links/roomButton.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import type { ChatController } from './ChatController.ts';
 import type { ChatMsg } from './ChatMsg.ts';
@@ -106,6 +107,10 @@ export abstract class OneToOneScreen implements ChatScreen, AccountView {
   getProfileAddress(): string {
     const isGuide = this.isNonInteractable();
     return `/walls/wallm.fjor&accountId=${this.getRecepientId()}${isGuide ? '&noninteractable=1' : ''}`;
+  }
+
+  getRoomAddress(): string {
+    return roomAddress(undefined, this.getRecepientId());
   }
 
   #isStaffHere(): boolean {

@@ -13,8 +13,16 @@ export function askFor({ diamonds, sapphires }: Sum): Question {
   return { text, title: 1910, yes: 1054, no: 1035 };
 }
 
-/** Takes a pet home that another player sells. `onEnd` follows however it ends. */
-export function buyPet(petId: number, price: Sum, onBought: (pet: PetRecord) => void, onEnd: () => void): void {
+interface Outcome {
+  onBought: (pet: PetRecord) => void;
+  /** Somebody else was faster. */
+  onGone?: () => void;
+  /** However it ends. */
+  onEnd: () => void;
+}
+
+/** Takes a pet home that another player sells. */
+export function buyPet(petId: number, price: Sum, { onBought, onGone, onEnd }: Outcome): void {
   buyFromPlayer({
     name: 'pets.2ndhand.item.buy',
     price,
@@ -24,6 +32,9 @@ export function buyPet(petId: number, price: Sum, onBought: (pet: PetRecord) => 
       AudioClip.AUDIOCLIP_DIAMONDS_SPEND.play();
       PetItemDataStore.get().adoptPet(pet);
       onBought(pet);
+    },
+    onRefused: ({ uiid }) => {
+      if (uiid !== undefined) onGone?.();
     },
     onEnd,
   });

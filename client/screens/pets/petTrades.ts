@@ -25,8 +25,7 @@ export const petTrades: ThingTrades = {
     return $picture;
   },
 
-  buy: ({ petId, diamonds, sapphires }: OfferedPet, { onBought, onEnd }) =>
-    buyPet(petId, { diamonds, sapphires }, onBought, onEnd),
+  buy: ({ petId, diamonds, sapphires }: OfferedPet, outcome) => buyPet(petId, { diamonds, sapphires }, outcome),
 
   setNotForSale: (petId) => PetItemDataStore.get().removeFromSaleIfLoaded(petId),
 };

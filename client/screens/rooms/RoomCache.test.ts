@@ -20,7 +20,7 @@ async function answer(d: string): Promise<void> {
   await Promise.resolve();
 }
 
-it('the own room is waited for; what cannot be read is told, and tried anew', async () => {
+it('the own room is waited for; what cannot be read is told, and tried anew; what is sold is gone', async () => {
   const onCache = vi.fn<(cache: RoomCache) => void>();
   RoomCache.get(onCache);
   RoomCache.get(onCache);
@@ -41,6 +41,12 @@ it('the own room is waited for; what cannot be read is told, and tried anew', as
       .getAllOwnedItemsOfRoomItemId(70)
       .map((item) => item.getRoomId()),
   ).toEqual([7]);
+
+  // Somebody buys the table while its owner is elsewhere.
+  const sold = { action: 'roomitem.sold' as const, uriid: 1, categoryId: 1, diamonds: 9, sapphires: 0 };
+  FakeSocket.last.push('wardrobe.push.item', sold);
+  RoomCache.get(onCache);
+  expect(onCache.mock.lastCall?.[0].getRoom().getPlacedItems()).toEqual([]);
 });
 
 it('whoever comes home while the room is being saved finds it saved, or as a draft', () => {

@@ -9,17 +9,22 @@ import { Room } from './Room.ts';
 import { RoomItemCache } from './RoomItemCache.ts';
 import { RoomItemFactory } from './RoomItemFactory.ts';
 import { createRoomSnapshot } from './RoomPaintCanvas.ts';
+import type { RoomPlacedItem } from './RoomPlacedItem.ts';
 import { createStarterRoom } from './starterRoom.ts';
 
 const FAILED_LUMT = 1138;
 
 type OnCache = (cache: RoomCache) => void;
+interface Waiting {
+  onSuccess: OnCache;
+  onError: (() => void) | undefined;
+}
 
 /** The player's own room, as the realm has it: `RoomCache.get((cache) => show(cache.getRoom()))`. */
 export class RoomCache {
   static #instance: RoomCache | undefined;
   /** Those who have asked while the room, or a change of it, is on its way. */
-  static #waiting: OnCache[] = [];
+  static #waiting: Waiting[] = [];
 
   #room: Room;
   /** Saves that the realm has not answered yet. */
@@ -29,23 +34,31 @@ export class RoomCache {
 
   private constructor(room: Room) {
     this.#room = room;
+    pavrin.getGlobalPage().addPipeListener('wardrobe.push.item', (_handle, push) => {
+      if (push.action === 'roomitem.sold') this.#removeSold(push.uriid, false);
+      if (push.action === 'fenby.sold') this.#removeSold(push.petid, true);
+    });
   }
 
-  /** Answers once the room is there. When it can't be had the player is told, and the next who asks tries anew. */
-  static get(onSuccess: OnCache): void {
+  /**
+   * Answers once the room is there. When it can't be had the player is told, then `onError` is called, and the next who
+   * asks tries anew.
+   */
+  static get(onSuccess: OnCache, onError?: () => void): void {
     const cache = RoomCache.#instance;
     if (cache && cache.#saving === 0) {
       onSuccess(cache);
       return;
     }
-    RoomCache.#waiting.push(onSuccess);
+    RoomCache.#waiting.push({ onSuccess, onError });
     if (!cache && RoomCache.#waiting.length === 1) RoomCache.#load();
   }
 
   static #load(): void {
     const fail = (reason: string) => {
-      RoomCache.#waiting = [];
+      const waiting = RoomCache.#waiting.splice(0);
       handleError(`Could not load own rooms ${reason}`);
+      for (const { onError } of waiting) if (onError) attempt(onError);
     };
     const catalogue = RoomItemFactory.get().load();
     catalogue.catch(() => undefined); // looked at once the room is there
@@ -68,7 +81,7 @@ export class RoomCache {
   }
 
   #answerAll(): void {
-    for (const onSuccess of RoomCache.#waiting.splice(0)) attempt(() => onSuccess(this));
+    for (const { onSuccess } of RoomCache.#waiting.splice(0)) attempt(() => onSuccess(this));
   }
 
   getRoom(): Room {
@@ -101,6 +114,17 @@ export class RoomCache {
         finish(data);
       },
     );
+  }
+
+  /** Somebody has bought something that stands here, wherever its owner is. Fenbys are numbered apart. */
+  #removeSold(id: number, isPet: boolean): void {
+    const isSold = (item: RoomPlacedItem | null) => item?.getUniqueId() === id && item.isPetItem() === isPet;
+    const room = this.#room.clone(); // a page may show the other
+    for (const item of room.getPlacedItems().filter(isSold)) room.removeItem(item);
+    for (const [place, item] of room.getPatternPlacedItems().entries()) {
+      if (isSold(item)) room.setPatternPlacedItem(place, null);
+    }
+    this.#room = room;
   }
 
   /** The room as the player wanted it when it could not be saved; whoever takes it sees to it. */

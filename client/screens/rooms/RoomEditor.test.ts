@@ -88,8 +88,14 @@ describe('furnishing', () => {
     expect([editor.getRoom().getSaveString(), roomOf('table', 1)]).toEqual([FURNISHED, 7]);
   });
 
-  it('keeps what finds no place with the other things', () => {
+  it('puts new things beside those that stand where the player looks; one that is let go on another stays out', () => {
     editor.insertRoomItem(riidOf('table'), 6, undefined, cell(8, 8));
+    editor.dropGrabberItemIntoRoom();
+    expect(things().length).toBe(4);
+    editor.stopEditmode(false);
+    editor.startEditmode();
+    editor.insertRoomItem(riidOf('table'), 6, undefined, cell(2, 12));
+    drag(cell(2, 12), cell(8, 8));
     expect(editor.hasRoomChanged()).toBe(false);
     expect(roomOf('table', 6)).toBeNull();
   });

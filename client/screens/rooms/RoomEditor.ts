@@ -169,9 +169,11 @@ export class RoomEditor {
     this.dropGrabberItemIntoRoom();
     const [x, y] = point ? floorCellAt(...this.#toRoom(...point)) : FIRST_CELL;
     const depth = item.getRoomItem().isWallItem() ? this.#room.getRoomHeight() : this.#room.getRoomSizeY();
-    const within = (cell: number, length: number, size: number) => Math.max(0, Math.min(cell, size - length));
-    item.update(within(x, item.x2 - item.x, this.#room.getRoomSizeX()), within(y, item.y2 - item.y, depth));
-    this.#params.itemGrabber = new RoomItemGrabber(item, this.#room);
+    const last: Point = [this.#room.getRoomSizeX() - (item.x2 - item.x), depth - (item.y2 - item.y)];
+    item.update(Math.max(0, Math.min(x, last[0])), Math.max(0, Math.min(y, last[1])));
+    const grabber = new RoomItemGrabber(item, this.#room);
+    if (point) grabber.stepAside(last);
+    this.#params.itemGrabber = grabber;
     this.#hasChanged();
   }
 
@@ -271,9 +273,14 @@ export class RoomEditor {
     if (!avatar || !this.#isFree(x, y) || chat?.getAvatarOnFloorGridPos(x, y)) return;
     const right = x - y - (avatar.x - avatar.y);
     const angle = right === 0 ? avatar.angle : Number(right < 0);
-    avatar.update(x, y, angle);
-    this.#lastAvatarPlace = [x, y, angle];
+    this.standAt(x, y, angle);
     chat?.sendAvatarMoveTo(x, y, angle);
+  }
+
+  /** Guests of a chat stand where the realm has them. */
+  standAt(x: number, y: number, angle: number): void {
+    this.#params.localAvatar?.update(x, y, angle);
+    this.#lastAvatarPlace = [x, y, angle];
   }
 
   #isFree(x: number, y: number): boolean {
@@ -285,6 +292,7 @@ export class RoomEditor {
     const last = this.#lastAvatarPlace;
     const isStillFree = last && this.#isFree(last[0], last[1]);
     const place = isStillFree ? last : ([...this.#room.getRandomFreeAvatarSpot(), last?.[2] ?? anySide()] as const);
+    if (!isStillFree) this.#params.roomChatSession?.sendAvatarMoveTo(...place);
     this.#lastAvatarPlace = place;
     this.#params.localAvatar = new RoomPlacedAvatar(ClientContext.get().getAccount(), ...place, () => this.paint());
   }

@@ -90,6 +90,21 @@ export class RoomItemGrabber {
     this.#lookBelow();
   }
 
+  /** Where something stands already, what is new begins on the nearest free cells, up to `last`: else it would be gone when it is dropped. */
+  stepAside([lastX, lastY]: Point): void {
+    if (!this.hasConflicts()) return;
+    const { x: fromX, y: fromY, angle } = placeOf(this.#placedItem);
+    const distance = ([x, y]: Point) => (x - fromX) ** 2 + (y - fromY) ** 2;
+    const cells: Point[] = [];
+    for (let x = 0; x <= lastX; x++) for (let y = 0; y <= lastY; y++) cells.push([x, y]);
+    cells.sort((one, other) => distance(one) - distance(other));
+    for (const [x, y] of [...cells, [fromX, fromY]] as const) {
+      this.#placedItem.update(x, y, angle);
+      this.#lookBelow();
+      if (!this.hasConflicts()) return;
+    }
+  }
+
   // Letting go
 
   /** Puts it where it is held, or back. What is new and finds no room leaves it; the answer is false then. */

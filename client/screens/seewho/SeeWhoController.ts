@@ -1,4 +1,3 @@
-import { RoomChatPrivacyType } from '../../../contract/codes/items.ts';
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { SeeWhoContentType as Kind } from '../../../contract/codes/walls.ts';
 import type { AccountListRequest } from '../../../contract/walls.ts';
@@ -8,7 +7,6 @@ import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { FixedSizeOverlay } from '../../framework/overlays/FixedSizeOverlay.ts';
 import { part, template } from '../../framework/pages/template.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
-import type { TextId } from '../../framework/texts/TextId.ts';
 import { ToggleSet } from '../../framework/util/ToggleSet.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import { chats } from '../one2one/slot.ts';
@@ -16,6 +14,7 @@ import { AccountList, type AccountSource } from './AccountList.ts';
 import { AccountSearch } from './AccountSearch.ts';
 import { accountsAsked, accountsGiven, roomGuests } from './accountSources.ts';
 import { KINDS, type ListKind } from './kinds.ts';
+import { PRIVACY } from './privacy.ts';
 import type { RoomChat } from './RoomChat.ts';
 
 export const getSeeWhoTemplate$ = template('.seeWho');
@@ -26,12 +25,6 @@ export type OnChosen = (accountIds: number[]) => void;
 /** Rows that are asked for at a time; a search shows more, as its rows are soon replaced. */
 const PAGE = 15;
 const SEARCH_PAGE = 40;
-
-const PRIVACY: Record<RoomChatPrivacyType, TextId> = {
-  [RoomChatPrivacyType.PUBLIC]: 2781,
-  [RoomChatPrivacyType.FRIENDS]: 2782,
-  [RoomChatPrivacyType.PINCODE]: 2783,
-};
 
 /** The one dialog that lists accounts: who likes, shares, votes, is tagged, is a friend, belongs to a group or a room. */
 export class SeeWhoController {
@@ -136,7 +129,9 @@ export class SeeWhoController {
     roomChat: RoomChat | null,
   ): void {
     if (!roomChat) return;
-    part(this.#$content, '.seeWho-header span').text(Lumt.get(PRIVACY[roomChat.getPrivacyType()]));
+    const { lumt, icon } = PRIVACY[roomChat.getPrivacyType()];
+    part(this.#$content, '.seeWho-header span').text(Lumt.get(lumt));
+    part(this.#$content, '.seeWho-header .icon').attr('class', `icon icon-${icon}`);
     const own = ClientContext.get().getAccount();
     const canReport = roomChat.hasUserChatted(own.getAccountId()) || own.hasModeratorPermissions();
     this.#open(roomGuests(guests, guestsRecently), canReport ? roomId : undefined);

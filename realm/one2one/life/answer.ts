@@ -4,7 +4,8 @@ import { accountOf } from '../../accounts/accounts.ts';
 import { hasBlocked } from '../../friends/blocks.ts';
 import { areFriends } from '../../friends/friends.ts';
 import type { Turn } from '../../framework/Turn.ts';
-import { unwrap } from '../../gift/gifts.ts';
+import { unwrapAll } from '../../gift/gifts.ts';
+import { looksOf } from '../../lookbook/looks.ts';
 import { sendAnyPilu } from '../../pilus/cheerNewcomers.ts';
 import { anyOf, happens } from '../../players/chance.ts';
 import { isOnlyEmoji } from '../../words/words.ts';
@@ -14,7 +15,7 @@ import { readAllFrom, readGroup } from '../reading.ts';
 import { sendMessage } from '../sendMessage.ts';
 import { ANSWERS, COMFORT, COMFORT_IN_EMOJI, EMOJI, IN_GROUPS, TO_WORDS, WORRIES } from './phrases.ts';
 
-const { TEXT, LOOK, PILU, GIFT } = ChatMessageType;
+const { TEXT, LOOK, PILU } = ChatMessageType;
 
 /** An answer takes at least this many seconds, so many on average, and never longer than that. */
 const QUICKEST = 7;
@@ -56,7 +57,8 @@ function answer(turn: Turn, message: MessageRow, from: number): void {
   if (type === PILU && sendAnyPilu(turn, from, to)) return;
   if (!areFriends(store, from, to)) return; // strangers send creatures, but no words
   if (type === LOOK && happens(2)) {
-    sendMessage(turn, { from, to, type: LOOK, contentString: avatar });
+    const look = anyOf(looksOf(store, from))?.look ?? avatar;
+    sendMessage(turn, { from, to, type: LOOK, contentString: look });
     return;
   }
   sendMessage(turn, { from, to, type: TEXT, text: fresh(turn, to, null, inKind(words, lite, wordsFor(message))) });
@@ -77,7 +79,7 @@ export function answerMessages(turn: Turn): void {
     if (!realm.awake.has(receiver) || !isTimeToAnswer(turn, message)) continue;
     store.run('update messages set awaits_answer = 0 where sender = ? and receiver = ?', sender, receiver);
     readAllFrom(turn, receiver, sender);
-    if (message.type === GIFT) unwrap(turn, receiver, message.id);
+    unwrapAll(turn, sender, receiver);
     if (message.type in ANSWERS && !hasBlocked(store, sender, receiver)) answer(turn, message, receiver);
   }
 }

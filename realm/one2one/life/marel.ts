@@ -4,6 +4,7 @@ import { GUIDES } from '../../accounts/guides.ts';
 import { text } from '../../framework/text.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { PILU_TYPES } from '../../pilus/types.ts';
+import type { Store } from '../../store.ts';
 import type { NewMessage } from '../messages.ts';
 import { sendMessage } from '../sendMessage.ts';
 
@@ -26,6 +27,12 @@ export const marelTable = `
     told integer not null,
     primary key (player, topic)
   ) strict, without rowid`;
+
+/** Query for all that a person has ever played: Marel has written to them. What they own and have furnished is theirs. */
+export const PLAYED = 'select player from marel_told';
+
+export const wasPlayed = (store: Store, player: number): boolean =>
+  store.row(`select 1 where ? in (${PLAYED})`, player) !== undefined;
 
 const DAY = 86_400;
 const DIAMONDS = 100;

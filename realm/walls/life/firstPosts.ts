@@ -8,9 +8,13 @@ export interface FirstPost {
   ago: number;
   text: string;
   photo?: PhotoName;
+  /** A picture of their own room, from which others get there. */
+  showsRoom?: true;
   /** Answers of a poll: words, or photos. */
   answers?: string[];
   photos?: PhotoName[];
+  /** Shows how they are dressed, before the background of this number. */
+  look?: number;
   /** Only for friends. */
   forFriends?: true;
   /** On whose wall. */
@@ -63,6 +67,16 @@ export const FIRST_POSTS: FirstPost[] = [
     photo: 'dogInHat',
     text: 'Biscuit has eaten half of the scarf. The other half looks much better on him than on me anyway.',
     comments: [['Honey Spoon', 'Now it is a bow tie. Very elegant!']],
+  },
+  {
+    by: 'Coral Scarf',
+    ago: 1.5,
+    look: 5,
+    text: 'Market day! Everything I wear has at least one pocket. I have counted nine. #look',
+    comments: [
+      ['Domino Duck', 'What is in the ninth?'],
+      ['Coral Scarf', 'The list of the other eight.'],
+    ],
   },
   {
     by: 'Inky Otter',
@@ -165,6 +179,16 @@ export const FIRST_POSTS: FirstPost[] = [
     ],
   },
   {
+    by: 'Teal Fox',
+    ago: 12,
+    look: 4,
+    text: 'Dressed for the wood. If I stand still, I am a bush. #look',
+    comments: [
+      ['Pocket Owl', 'A very friendly bush.'],
+      ['Inky Otter', 'I sat beside you and did not notice!'],
+    ],
+  },
+  {
     by: 'Sunday Hat',
     ago: 13,
     on: 'Teal Fox',
@@ -244,6 +268,14 @@ export const FIRST_POSTS: FirstPost[] = [
       ['Berry Boots', 'The shoes are always by the door. Or on the Fenby.'],
       ['Quiet Drum', 'Nice that you are here.'],
     ],
+  },
+  {
+    by: 'Silk Pirate',
+    ago: 34,
+    look: 3,
+    text: 'Not all pirates own a ship. I own very good shoes for standing on the beach. #look',
+    sharedBy: ['Thread Cat'],
+    comments: [['Paper Fish', 'The sea says hello. It likes the shoes.']],
   },
   {
     by: 'Acorn Pilot',

@@ -5,11 +5,23 @@ export interface LaterPost {
   /** Where it says `{a|b}`, somebody writes "a" and later somebody else "b". */
   text: string;
   photo?: PhotoName;
+  /** Shows one of their looks. */
+  look?: true;
   /** Answers of a poll. */
   answers?: string[];
 }
 
 export const LATER_POSTS: readonly LaterPost[] = [
+  { look: true, text: 'My look for {the rain|a long walk|doing nothing|a very small party}. #look' },
+  {
+    look: true,
+    text: 'I wore this {to the market|to bed, by mistake|all week} and nobody has {complained|noticed}. #look',
+  },
+  {
+    look: true,
+    text: 'A new page in my look book! The {shoes|sleeves|colours} were {my first idea|an accident}. #look',
+  },
+  { look: true, text: 'If I were a {biscuit|kite|lighthouse|Tuesday}, I would look like this. #look' },
   { text: 'I am looking for somebody to count {birds|clouds|stairs|puddles|buttons} with. I have two good chairs.' },
   { text: "My Fenby has learned a new {word|trick|song|joke}. It is a secret, so I can't {write|show} it here." },
   {

@@ -1,26 +1,30 @@
 import { expect, test, vi } from 'vitest';
 import { NotificationType } from '../../../contract/codes/chat.ts';
+import { findPicture } from '../../image/pictures.ts';
 import { freshRealm } from '../../testing/freshRealm.ts';
 import { TestClient } from '../../testing/TestClient.ts';
 import { isStopped } from '../../words/words.ts';
 import { addPost } from '../addPost.ts';
 import { FIRST_POSTS } from './firstPosts.ts';
+import { FIRST_ROOMS } from './firstRooms.ts';
+import { furnishesAnew } from './furnishesAnew.ts';
 import { liveOnWalls } from './liveOnWalls.ts';
 import { LATER_POSTS, versionsOf } from './laterPosts.ts';
 import { nextPost } from './nextPost.ts';
 import { REPLIES } from './words.ts';
 
+const FIRST = [...FIRST_POSTS, ...FIRST_ROOMS];
 const { VOTED_IN_A_POLL_72h_NOTIF } = NotificationType;
 
 test('a new world has full walls, by people who exist, in words that everybody may write', async () => {
   const { port, realm } = await freshRealm();
   const fox = await TestClient.play(port);
   const { posts } = await fox.ask('walls.global.view', { index: 0, amount: 50, hashTag: null });
-  expect(posts.length).toBe(FIRST_POSTS.filter(({ forFriends, on }) => !forFriends && !on).length);
+  expect(posts.length).toBe(FIRST.filter(({ forFriends, on }) => !forFriends && !on).length);
   expect((await fox.ask('walls.friend.view', { index: 0, amount: 10 })).posts.length).toBe(10);
 
   const people = new Set(realm.store.rows<{ name: string }>('select name from accounts').map(({ name }) => name));
-  const named = FIRST_POSTS.flatMap(({ by, on = by, tagged = [], sharedBy = [], comments = [] }) => [
+  const named = FIRST.flatMap(({ by, on = by, tagged = [], sharedBy = [], comments = [] }) => [
     by,
     on,
     ...tagged,
@@ -28,9 +32,26 @@ test('a new world has full walls, by people who exist, in words that everybody m
     ...comments.map(([name]) => name),
   ]);
   expect(named.filter((name) => !people.has(name))).toEqual([]);
-  const written = FIRST_POSTS.flatMap(({ text, comments = [] }) => [text, ...comments.map(([, words]) => words)]);
+  const written = FIRST.flatMap(({ text, comments = [] }) => [text, ...comments.map(([, words]) => words)]);
   const later = LATER_POSTS.flatMap(({ text, answers = [] }) => [...versionsOf(text), ...answers]);
   expect([...written, ...later, ...Object.values(REPLIES).flat()].filter(isStopped)).toEqual([]);
+});
+
+test('from the second evening on a friend has furnished anew, and the picture leads there', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  const homes = () => realm.store.rows('select id, data from rooms where data is not null');
+  const before = homes();
+  const toldByMarel = 'insert into marel_told select id, ?, 0 from accounts where id <> ?';
+  realm.store.run(toldByMarel, 'a person', fox.player); // who has been there may have furnished
+  for (let tries = 0; tries < 2; tries++) realm.act((turn) => furnishesAnew.act(turn, fox.player));
+  expect(homes()).toEqual(before);
+  realm.store.run("delete from marel_told where topic = 'a person'");
+  for (let tries = 0; tries < 2; tries++) realm.act((turn) => furnishesAnew.act(turn, fox.player)); // the first one wakes somebody
+  const { posts } = await fox.ask('walls.friend.view', { index: 0, amount: 1 });
+  const { room } = await fox.ask('room.get', { rid: posts[0]?.post.r ?? 0, aid: null });
+  expect(before).not.toContainEqual({ id: room?.id, data: room?.d });
+  expect(await findPicture(realm, posts[0]?.post.imageId ?? 0, 'small', false)).toBeDefined();
 });
 
 test('whoever reads for a month reads something new each time, and after that the writing goes on', async () => {

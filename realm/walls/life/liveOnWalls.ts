@@ -4,6 +4,7 @@ import { accountOf } from '../../accounts/accounts.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { blockMask } from '../../friends/blocks.ts';
 import { addPicture } from '../../image/pictures.ts';
+import { countLooks, looksOf } from '../../lookbook/looks.ts';
 import { anyOf, happens } from '../../players/chance.ts';
 import { mayRead, type PostRow } from '../posts.ts';
 import { publish } from '../publish.ts';
@@ -38,12 +39,16 @@ export function liveOnWalls(turn: Turn): void {
 
 function writeSomething(turn: Turn): void {
   const { realm, store, now } = turn;
-  const owner = anyOf([...realm.awake].filter((player) => accountOf(store, player).lite === 0));
   const post = nextPost(store, now);
+  const able = [...realm.awake].filter(
+    (player) => accountOf(store, player).lite === 0 && !(post?.look && countLooks(store, player) === 0),
+  );
+  const owner = anyOf(able);
   if (owner === undefined || !post) return;
   const { text, photo, answers } = post;
+  const look = post.look && anyOf(looksOf(store, owner))?.look;
   const picture = photo && addPicture(store, { player: owner, made: now }, photo);
-  publish(turn, { owner, isGlobal: true, text, picture, answers });
+  publish(turn, { owner, isGlobal: true, text, picture, look, answers });
 }
 
 /** Who could react: whoever is awake, or else somebody who wakes up for it. */
@@ -76,8 +81,15 @@ function answerVisitor(turn: Turn, post: PostRow, visitors: Set<number>): void {
   }
   if (happens(ANSWERING) && count('comments') < MOST_ANSWERS) {
     const owner = readerOf(turn, post, visitors);
-    if (owner !== undefined) writeComment(turn, post, { owner, text: replyTo(turn, post, owner) });
+    if (owner !== undefined)
+      writeComment(turn, post, { owner, text: replyTo(turn, post, owner), look: inKind(turn, post, owner) });
   }
+}
+
+/** Now and then a look is answered with a look. */
+function inKind({ store }: Turn, post: PostRow, writer: number): string | undefined {
+  const answersSo = post.look !== null && accountOf(store, writer).lite === 0 && happens(2);
+  return answersSo ? anyOf(looksOf(store, writer))?.look : undefined;
 }
 
 function replyTo({ store }: Turn, post: PostRow, writer: number): string {
@@ -85,11 +97,13 @@ function replyTo({ store }: Turn, post: PostRow, writer: number): string {
     ? 'emoji'
     : post.poll !== PollType.NOT_POLL
       ? 'poll'
-      : post.text.includes('?')
-        ? 'question'
-        : post.picture !== null
-          ? 'picture'
-          : 'words';
+      : post.look !== null
+        ? 'look'
+        : post.text.includes('?')
+          ? 'question'
+          : post.picture !== null
+            ? 'picture'
+            : 'words';
   const said = store
     .rows<{ text: string }>('select text from comments where post = ?', post.id)
     .map(({ text }) => text);

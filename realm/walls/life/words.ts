@@ -1,9 +1,15 @@
-/** Below a poll, a question, a picture, or anything else. */
+/** Below a poll, a look, a question, a picture, or anything else. */
 export const REPLIES = {
   poll: [
     'That was hard to choose!',
     'I have voted. I would take all of them, really.',
     'Good question! I am curious who wins.',
+  ],
+  look: [
+    'The shoes! I want those shoes.',
+    'That suits you so well.',
+    'I would never have put these together. Now I want to.',
+    'You look like the best day of the week.',
   ],
   question: [
     'Good question. I will think about it until tomorrow.',

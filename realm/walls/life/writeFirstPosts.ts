@@ -1,13 +1,17 @@
 import { AccountType } from '../../../contract/codes/accounts.ts';
 import { NotificationType } from '../../../contract/codes/chat.ts';
+import { accountOf } from '../../accounts/accounts.ts';
 import { addPicture } from '../../image/pictures.ts';
+import type { Look } from '../../lookbook/looks.ts';
 import { keepNotification, type News } from '../../notifications/notify.ts';
 import { CAST } from '../../players/cast.ts';
+import { photoOfHome } from '../../rooms/furnished/photoOfHome.ts';
 import type { Store } from '../../store.ts';
 import { addPost } from '../addPost.ts';
 import { findPost, mayRead, type PostRow } from '../posts.ts';
 import { addComment } from '../writeComment.ts';
 import { FIRST_POSTS, type FirstPost } from './firstPosts.ts';
+import { FIRST_ROOMS } from './firstRooms.ts';
 
 const HOUR = 3600;
 const MINUTE = 60;
@@ -23,18 +27,26 @@ const idsOf = (people: People, names: readonly string[] = []): number[] =>
 const some = (readers: number[], every: number, start: number): number[] =>
   readers.filter((_reader, place) => (place + start) % every === 0);
 
+function lookOf(store: Store, player: number, background: number): string {
+  const figure = JSON.parse(accountOf(store, player).avatar) as Look;
+  return JSON.stringify({ ...figure, bgId: -background });
+}
+
 function write(store: Store, people: People, now: number, first: FirstPost): PostRow | undefined {
-  const { by, ago, text, photo, photos, on, button, isAd, forFriends } = first;
+  const { by, ago, text, photo, photos, look, on, button, isAd, forFriends } = first;
   const [owner] = idsOf(people, [by]);
   if (owner === undefined) return undefined;
   const made = now - Math.round(ago * HOUR);
   const photoOf = (name: typeof photo) => name && addPicture(store, { player: owner, made }, name);
+  const home = first.showsRoom && photoOfHome(store, owner);
   const id = addPost(store, made, {
     owner,
     isGlobal: !forFriends && !on,
     text,
     wall: idsOf(people, on === undefined ? [] : [on])[0],
-    picture: photoOf(photo),
+    picture: home ? addPicture(store, { player: owner, made }, home.photo) : photoOf(photo),
+    ...(home && { room: home.roomId }),
+    look: look === undefined ? undefined : lookOf(store, owner, look),
     answers: photos?.map((name) => photoOf(name) ?? 0) ?? first.answers,
     ...(button && { button }),
     ...(isAd && { isAd }),
@@ -75,8 +87,14 @@ type Rung = [made: number, news: News];
 
 /** What the bells of those who have written tell of it. */
 function newsOf(store: Store, post: PostRow): Rung[] {
-  const { id, owner, wall, type, picture, created } = post;
-  const refers = { player: owner, referrerId: id, referrerType: type, imageId: picture ?? 0 };
+  const { id, owner, wall, type, picture, look, created } = post;
+  const refers = {
+    player: owner,
+    referrerId: id,
+    referrerType: type,
+    imageId: picture ?? 0,
+    ...(look !== null && { contentString: 'look', contentString2: look }),
+  };
   const { LIKED_YOUR_POST, COMMENTED_ON_YOUR_POST, POSTED_ON_YOUR_WALL } = NotificationType;
   const likes = store.rows<{ player: number; liked: number }>(
     'select player, liked from likes where post = ? and comment = 0 order by liked limit 2',
@@ -99,13 +117,21 @@ function newsOf(store: Store, post: PostRow): Rung[] {
 
 /** Fills the walls of a new world. */
 export function writeFirstPosts(store: Store, now: number): void {
+  writePosts(store, now, FIRST_POSTS);
+  hangBanner(store, now);
+}
+
+/** Some have taken pictures of their rooms. */
+export const showFirstRooms = (store: Store, now: number): void => writePosts(store, now, FIRST_ROOMS);
+
+function writePosts(store: Store, now: number, posts: readonly FirstPost[]): void {
   const accounts = store.rows<{ id: number; name: string; type: AccountType }>('select id, name, type from accounts');
   const people: People = new Map(accounts.map(({ id, name }) => [name, id]));
   // Whoever comes as the first of them still has everything to like and to vote for.
   const crowd = accounts.filter(({ name, type }) => type === AccountType.NORMAL && name !== CAST[0]?.[0]);
   const players = crowd.map(({ id }) => id);
   const news: Rung[] = [];
-  for (const first of FIRST_POSTS.toReversed()) {
+  for (const first of posts.toReversed()) {
     const post = write(store, people, now, first);
     if (!post) continue;
     const readers = players.filter((player) => player !== post.owner && mayRead(store, player, post));
@@ -113,11 +139,10 @@ export function writeFirstPosts(store: Store, now: number): void {
     news.push(...newsOf(store, post));
   }
   for (const [made, one] of news.toSorted(([one], [other]) => one - other)) keepNotification(store, made, one);
-  hangBanner(store, people, now);
 }
 
-function hangBanner(store: Store, people: People, now: number): void {
-  const [museum] = idsOf(people, ['Button Museum']);
+function hangBanner(store: Store, now: number): void {
+  const [museum] = store.numbers("select id from accounts where name = 'Button Museum'");
   if (museum === undefined) return;
   const picture = addPicture(store, { player: museum, made: now }, 'buttons');
   const action = JSON.stringify({ cmd: 'hashtag_search_gwall', hashtag: 'buttons' });

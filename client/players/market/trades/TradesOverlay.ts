@@ -76,7 +76,7 @@ export class TradesOverlay {
   #makeList(kind: Traded, { n: name, t: offers }: Trades<Offered>): ElementSet {
     const $list = getTradesTemplate$();
     part($list, '.title').text(this.#isOwn ? Lumt.get(3471) : Lumt.get(3472).replace('$NAME$', () => name));
-    if (offers.length === 0) $list.append($new('p', 'trades-empty', Lumt.get(this.#isOwn ? 3474 : 3473)));
+    $list.append($new('p', 'trades-empty', Lumt.get(this.#isOwn ? 3474 : 3473))); // seen while no row is below it
     const now = RealmUtil.get().getServerTimeSecs();
     const current = offers.filter(({ toTs }) => toTs > now);
     return $list.append(current.flatMap((offer) => [...this.#makeRow(kind, offer, offer.toTs - now)]));

@@ -8,6 +8,7 @@ import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { AdTrackingUtil } from '../../../framework/util/AdTrackingUtil.ts';
 import { ImageOverlayController } from '../../../players/image/ImageOverlayController.ts';
 import { getThumbnailUrl, getYoutubeImageUrl_320x180 } from '../../../players/image/imageUrls.ts';
+import { roomButton } from '../../../players/links/roomButton.ts';
 import { LookBookController } from '../../lookbook/LookBookController.ts';
 import { MediaUtils } from '../../media/MediaUtils.ts';
 import { videoPlayer } from '../../videoplayer/slot.ts';
@@ -28,7 +29,9 @@ export const picture: BubbleKind = {
     const url = getThumbnailUrl(message.getContentId());
     const $image = ImageOverlayController.createImageDivElement(url, mediaWidth, mediaHeight, onOpen);
     addCaption(bubble);
-    bubble.add($newBox(bubble, 'one2one-chatMsg-imageIcon').append($image));
+    const $box = $newBox(bubble, 'one2one-chatMsg-imageIcon').append($image);
+    if (message.getRoomId()) $box.append(roomButton(message.getRoomId()));
+    bubble.add($box);
     bubble.addLinkButton();
   },
 };

@@ -106,10 +106,11 @@ export class VisitorRole implements PetRole {
     AccountDataStore.get().getAccount(pet.getOwnerAccountId() ?? 0, (seller) => {
       if (seller) part($element, '.pet-overlay-item-home').append($new('span', 'seller-nameplate', seller.getName()));
     });
-    const takeHome = ({ petId }: PetRecord) => {
+    const onGone = () => this.#shown.overlay.closeOverlay();
+    const onBought = ({ petId }: PetRecord) => {
       this.#shown.overlay.petAdopted(petId);
       this.#shown.overlay.closeOverlay();
     };
-    bindBuyButton(this.#shown, (onEnd) => buyPet(pet.getPetId(), priceOf(pet), takeHome, onEnd));
+    bindBuyButton(this.#shown, (onEnd) => buyPet(pet.getPetId(), priceOf(pet), { onBought, onGone, onEnd }));
   }
 }

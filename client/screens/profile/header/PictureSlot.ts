@@ -6,6 +6,7 @@ import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { AdTrackingUtil } from '../../../framework/util/AdTrackingUtil.ts';
 import { ImageOverlayController } from '../../../players/image/ImageOverlayController.ts';
 import { getThumbnailUrl } from '../../../players/image/imageUrls.ts';
+import { roomButton } from '../../../players/links/roomButton.ts';
 import { LookBookController } from '../../lookbook/LookBookController.ts';
 import type { PicturePlace } from '../Profile.ts';
 import type { ChosenMedium, ProfileMediaFlowController } from '../ProfileMediaFlowController.ts';
@@ -49,6 +50,8 @@ export class PictureSlot {
   #show($picture: ElementSet): void {
     const $card = $new('div', 'card card-plain').append($picture.attr('aria-label', Lumt.get(6050)));
     this.#$slot.append($card);
+    const roomId = this.#view.profile.getRoomId(this.#place);
+    if (roomId > 0) $card.append(roomButton(roomId));
     addRemoveButton(this.#view, $card, () => {
       this.#view.profile.setImage(this.#place, 0, 0);
       this.#draw();

@@ -10,6 +10,7 @@ import { friendFinder } from '../../friendfinder/slot.ts';
 import { logout } from '../../landingpage/login.ts';
 import { openTradeOverview } from '../../../players/market/openTradeOverview.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
+import { LookBookController } from '../../lookbook/LookBookController.ts';
 import { rules } from '../../rules/slot.ts';
 import { pictureAt } from '../Profile.ts';
 import { ProfileColorOverlayController } from '../ProfileColorOverlayController.ts';
@@ -24,6 +25,7 @@ import { bubblePlaces } from './places.ts';
 import { ProfileRelation } from './ProfileRelation.ts';
 import { ProfileWords } from './ProfileWords.ts';
 import { initBrand } from './initBrand.ts';
+import { showRoom } from './showRoom.ts';
 import { VideoSlot } from './VideoSlot.ts';
 
 const { VIDEO, IMAGE_0 } = ProfileMediaFlowPlacement;
@@ -54,6 +56,8 @@ export class ProfileHeader {
     this.words = new ProfileWords(view);
     if (isGuide || isBrand) part($header, '.profile-badges').remove();
     else initBadges(view, answer);
+    if (isBrand) part($header, '.profile-room').remove();
+    else showRoom(view, answer);
     const $report = part($header, '.profile-report').on('click', () => this.relation.report());
     if (isOwn || isGuide || isBrand) $report.remove();
   }
@@ -105,6 +109,7 @@ export class ProfileHeader {
       );
     });
     this.#offer('trades', !isGuide, () => openTradeOverview(account.getAccountId()));
+    this.#offer('looks', !isOwn && !isBrand, () => LookBookController.openOtherLookBook(account.getAccountId()));
     this.#initColours(isOwn && isPlayer);
     this.#offer('finder', isOwn && isPlayer && friendFinder.current !== undefined, () => friendFinder.current?.open());
     this.#offer('leave', isOwn, () => pavrin.leavePage(logout));

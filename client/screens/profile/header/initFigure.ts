@@ -1,19 +1,14 @@
-import { AvatarGender } from '../../../../contract/codes/items.ts';
 import { AccountAvatarView } from '../../../players/accounts/AccountAvatarView.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
-import { AvatarDownload } from '../../../players/avatars/AvatarDownload.ts';
 import { AvatarPaintTarget } from '../../../players/avatars/AvatarPaintTarget.ts';
-import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { downloadChoice } from '../../../players/avatars/downloadChoice.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
-import { part, template } from '../../../framework/pages/template.ts';
+import { part } from '../../../framework/pages/template.ts';
 import { cdnWrapUrl } from '../../../framework/start/cdnWrapUrl.ts';
 import { AdTrackingUtil } from '../../../framework/util/AdTrackingUtil.ts';
 import { LookBookController } from '../../lookbook/LookBookController.ts';
 import type { ProfileView } from '../ProfileView.ts';
-import type { SpeechbubbleOverlayController } from '../SpeechbubbleOverlayController.ts';
 import { bubblePlaces } from './places.ts';
-
-export const getAvatarDownloadButtonsTemplate$ = template('.download-avatar-flow-btns');
 
 const BACKGROUND = 'lookbook/img/look_bg_0.jpg';
 
@@ -34,19 +29,9 @@ export function initFigure(view: ProfileView): void {
   view.onClose(() => figure.closeView());
 
   const $download = part($header, '.profile-download').on('click', () => {
-    view.openBubble($download, bubblePlaces().download, (bubble) => downloadChoice(view, bubble));
+    view.openBubble($download, bubblePlaces().download, (bubble) =>
+      downloadChoice(bubble, account.getAvatarJson(), cdnWrapUrl(BACKGROUND)),
+    );
   });
   if (!isOwn) $download.remove();
-}
-
-function downloadChoice({ account }: ProfileView, bubble: SpeechbubbleOverlayController): ElementSet {
-  const $choice = getAvatarDownloadButtonsTemplate$();
-  const $plain = part($choice, '.download-avatar-flow-without-background');
-  $plain.toggleClass('boy', account.getGender() === AvatarGender.BOY).on('click', () => {
-    new AvatarDownload(bubble).downloadAvatar(account.getAvatarJson(), false);
-  });
-  part($choice, '.download-avatar-flow-with-background').on('click', () => {
-    new AvatarDownload(bubble).downloadAvatar(account.getAvatarJson(), true, cdnWrapUrl(BACKGROUND));
-  });
-  return $choice;
 }

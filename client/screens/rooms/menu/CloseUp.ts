@@ -50,16 +50,20 @@ export class CloseUp {
     const [width, height] = this.#size;
     const { sw, sh, dx, dy } = sprite;
     const scale = Math.min(width / sw, height / sh, 1);
-    const isMirrored = sprite.angle !== this.#angle;
-    const [x, y] = [(width - sw * scale) / 2 + dx * scale, (height - sh * scale) / 2 + dy * scale];
     const isOnWall = item.isWallItem();
+    const isLeftWall = isOnWall && this.#angle === 1;
+    const isMirrored = sprite.angle !== this.#angle;
+    // The picture of a left side counts from its other end.
+    const hasLeftSide = isLeftWall && !isMirrored;
+    const x = (width - sw * scale) / 2 + (hasLeftSide ? dx + sw : dx) * scale;
+    const y = (height - sh * scale) / 2 + dy * scale;
     this.#$place
       .toggleClass('on-wall', isOnWall)
       .toggleClass('on-floor', !isOnWall)
-      .toggleClass('mirrored', isMirrored);
+      .toggleClass('mirrored', isLeftWall);
     this.#$place.css({
       '--scale': String(scale),
-      '--corner-x': `${!isOnWall && isMirrored ? width - x : x}px`,
+      '--corner-x': `${(isOnWall ? hasLeftSide : isMirrored) ? width - x : x}px`,
       '--corner-y': `${isOnWall ? y : y - CELL_Y * scale}px`,
     });
   }

@@ -104,7 +104,7 @@ export class ItemShopTab implements TabContent {
     for (const { value } of FURNITURE) this.#categories.setHidden(value, !collection.hasRoomItemsInCategory(value));
   }
 
-  removeOffer(uiid: Sid): void {
+  removeThing(uiid: Sid): void {
     this.#shelf.remove(uiid);
   }
 

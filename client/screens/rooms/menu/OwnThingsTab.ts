@@ -1,5 +1,6 @@
 import { type RoomItemCategory, RoomItemType } from '../../../../contract/codes/items.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
 import { RoomItemCache } from '../RoomItemCache.ts';
 import { FURNITURE } from './categories.ts';
@@ -39,6 +40,10 @@ export class OwnThingsTab implements TabContent {
 
   updateInUseState(): void {
     this.#shelf.updateInUseState();
+  }
+
+  removeThing(uriid: Sid): void {
+    this.#shelf.remove(uriid);
   }
 
   destroy(): void {

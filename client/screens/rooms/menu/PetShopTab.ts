@@ -87,7 +87,7 @@ export class PetShopTab implements TabContent {
     );
   }
 
-  removeOffer(petId: Sid): void {
+  removeThing(petId: Sid): void {
     this.#row.remove(petId);
   }
 

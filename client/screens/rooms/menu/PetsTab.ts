@@ -2,6 +2,7 @@ import { LevelRewardId } from '../../../../contract/codes/levelRewards.ts';
 import { PetCategory, PetItemViewType } from '../../../../contract/codes/pets.ts';
 import { NEWBIE_PET } from '../../../../contract/pets.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
 import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
@@ -60,6 +61,11 @@ export class PetsTab implements TabContent {
     this.#categories.select(category);
     const isShown = (pet: PetItemData) => category === PetCategory.ALL || pet.getPetCategory() === category;
     if (this.#pets) this.#row.show(this.#pets.filter(isShown), this.#viewType);
+  }
+
+  removeThing(petId: Sid): void {
+    this.#pets = this.#pets?.filter((pet) => pet.getPetId() !== petId);
+    this.#show(this.#category);
   }
 
   destroy(): void {

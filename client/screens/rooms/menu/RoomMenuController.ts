@@ -73,6 +73,14 @@ export class RoomMenuController implements PetMenu {
     bindTradesButton(part(this.#$page, '.room-trades'), owner, () =>
       isAboutPets() ? ThingType.FENBY : ThingType.FURNITURE,
     );
+    this.#page.addPipeListener('shop.push.item', (_handle, push) => {
+      if (push.action === 'secondhand.roomitem.remove') this.#removeFrom(ITEM_SHOP, push.uriid);
+      if (push.action === 'secondhand.fenby.remove') this.#removeFrom(PET_SHOP, push.petid);
+    });
+    this.#page.addPipeListener('wardrobe.push.item', (_handle, push) => {
+      if (push.action === 'roomitem.sold') this.#removeFrom(ITEMS, push.uriid);
+      if (push.action === 'fenby.sold') this.#removeFrom(PETS, push.petid);
+    });
     this.#page.addOnCloseFunction(() => {
       this.#isPageOpen = false;
       this.#empty();
@@ -220,7 +228,12 @@ export class RoomMenuController implements PetMenu {
 
   /** An offer is gone. */
   removeItem(id: Sid): void {
-    this.#content?.removeOffer?.(id);
+    this.#content?.removeThing?.(id);
+  }
+
+  /** Things and Fenbys are numbered apart. */
+  #removeFrom(tab: Tab, id: Sid): void {
+    if (this.#lastTab === tab) this.removeItem(id);
   }
 
   /** Throws something away. */

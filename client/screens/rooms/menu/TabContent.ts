@@ -4,8 +4,8 @@ import type { Sid } from '../../../framework/lists/RowSequence.ts';
 export interface TabContent {
   /** The tab opens there again. */
   getCategory(): number;
-  /** Somebody has bought it. */
-  removeOffer?(id: Sid): void;
+  /** Somebody has bought it, or it is no longer for sale. */
+  removeThing?(id: Sid): void;
   /** A thing has come into the room, or has left it. */
   updateInUseState?(): void;
   destroy(): void;

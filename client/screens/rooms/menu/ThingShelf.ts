@@ -1,9 +1,9 @@
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
-import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { SimpleListItem } from '../../../framework/lists/SimpleListItem.ts';
 import { SimpleStreamingList } from '../../../framework/lists/SimpleStreamingList.ts';
+import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { ShopRoomItemData } from '../../../players/items/ShopRoomItemData.ts';
 import type { OwnedRoomItemData } from '../OwnedRoomItemData.ts';
 import { RoomItemView } from './RoomItemView.ts';
@@ -14,7 +14,7 @@ export type Thing = OwnedRoomItemData | ShopRoomItemData;
 const AT_ONCE = 10;
 
 /** How far it is from one cell to the next. */
-export const cellWidth = (): number => (LayoutTarget.w320.isActive() ? 97 : 171);
+const cellWidth = (): number => (LayoutTarget.w320.isActive() ? 97 : 171);
 
 /** Things side by side, as many as there are. */
 export class ThingShelf {

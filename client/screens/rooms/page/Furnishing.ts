@@ -12,6 +12,9 @@ const { ROOM_EDIT, ROOM_OWN } = TrackableFeature;
 
 /** The player's own room on its page: the hammer, and the two answers that end furnishing. */
 export class Furnishing {
+  /** Shows the room now. It can be that of a later page: the question about changes outlives its own. */
+  static #shown: RoomEditor | undefined;
+
   readonly #editor: RoomEditor;
   readonly #cache: RoomCache;
   readonly #$viewBar: ElementSet;
@@ -23,6 +26,7 @@ export class Furnishing {
   constructor($page: ElementSet, page: Page, editor: RoomEditor, cache: RoomCache) {
     this.#editor = editor;
     this.#cache = cache;
+    Furnishing.#shown = editor;
     this.#$viewBar = part($page, '.room-menu-view-mode');
     this.#$editBar = part($page, '.room-menu-edit-mode');
     this.#$save = part($page, '.room-menu-save-room').on('click', () => this.#save());
@@ -30,6 +34,7 @@ export class Furnishing {
     part($page, '.room-menu-stop-edit').on('click', () => this.#stop());
     page.addOnCloseFunction(() => {
       this.#isPageOpen = false;
+      Furnishing.#shown = undefined;
       this.#stop();
     });
     const draft = cache.takeDraft();
@@ -66,7 +71,9 @@ export class Furnishing {
     if (!this.#editor.hasRoomChanged()) return;
     this.#cache.save(
       this.#editor.getRoom(),
-      (roomId, saveString) => this.#editor.markRoomSaved(roomId, saveString),
+      (roomId, saveString) => {
+        for (const editor of new Set([this.#editor, Furnishing.#shown])) editor?.markRoomSaved(roomId, saveString);
+      },
       () => {
         if (!this.#isPageOpen) return; // the next visit takes up the draft
         this.startEdit();

@@ -6,6 +6,7 @@ import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
 import type { Answer } from '../../../../contract/messages.ts';
 import type { StoredRoom } from '../../../../contract/rooms.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { $ } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
@@ -14,6 +15,7 @@ import { startTimeout } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { hasPage } from '../../../framework/start/features.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
+import { EventUtil } from '../../../framework/util/EventUtil.ts';
 import { handleError } from '../../../framework/util/ErrorUtils.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
 import { Utils } from '../../../framework/util/Utils.ts';
@@ -26,7 +28,9 @@ import { newbieGuide } from '../../newbie/slot.ts';
 import { chats } from '../../one2one/slot.ts';
 import { topbar } from '../../topbar/slot.ts';
 import type { ChooseWall } from '../applyCovering.ts';
+import { RoomChatController } from '../chat/RoomChatController.ts';
 import { RoomMenuController } from '../menu/RoomMenuController.ts';
+import { openRoomPost } from '../post/openRoomPost.ts';
 import { Room } from '../Room.ts';
 import { RoomCache } from '../RoomCache.ts';
 import { RoomEditor } from '../RoomEditor.ts';
@@ -39,6 +43,8 @@ import { RoomZoomController } from './RoomZoomController.ts';
 export const HOME = '/rooms/room.fjor';
 
 const FAILED_LUMT = 1138;
+const NEVER_SAVED_LUMT = 2732;
+const NO_CHAT_LUMT = 2812;
 
 /** Who has just come means the room, and not what lies over it. */
 const SHORTCUTS_AFTER = 1500;
@@ -83,27 +89,27 @@ export class RoomPageController {
     return Number.isNaN(number) ? undefined : number;
   }
 
-  #open({ account, room }: Answer<'room.get'>): void {
-    const owner = AccountDataStore.get().createAccount(account);
+  #open(answer: Answer<'room.get'>): void {
+    const owner = AccountDataStore.get().createAccount(answer.account);
     this.#owner = owner;
     newbieGuide.current?.checkPage(NewbieWelcomePage.ROOMS);
     mainMenu.current?.setPage(MainMenuPage.ROOM);
     if (!this.isMyRoom()) {
-      this.#visit(owner, room);
+      this.#visit(owner, answer);
       return;
     }
     RoomCache.get((cache) => {
-      if (pavrin.getPage() === this.#page) this.#comeHome(owner, cache);
+      if (pavrin.getPage() === this.#page) this.#comeHome(owner, cache, answer);
     });
   }
 
   // Two kinds of rooms
 
-  #comeHome(owner: Account, cache: RoomCache): void {
+  #comeHome(owner: Account, cache: RoomCache, answer: Answer<'room.get'>): void {
     mainMenu.current?.resetOtherRoom();
     this.#$page.addClass('own');
     FeatureUsageTracker.get().startTracking(TrackableFeature.ROOM_OWN);
-    const editor = this.#show(owner, cache.getRoom(), () => this.#furnishing?.enableSaveBtn());
+    const editor = this.#show(owner, cache.getRoom(), answer, () => this.#furnishing?.enableSaveBtn());
     this.#furnishing = new Furnishing(this.#$page, this.#page, editor, cache);
     if (!LayoutTarget.w320.isActive()) {
       new VideoOnDemandButton(part(this.#$page, '.room-menu-earn'), this.#page);
@@ -114,7 +120,8 @@ export class RoomPageController {
     }
   }
 
-  #visit(owner: Account, stored: StoredRoom | undefined): void {
+  #visit(owner: Account, answer: Answer<'room.get'>): void {
+    const { room: stored } = answer;
     if (!stored?.d && !owner.getName()) {
       pavrin.navigateTo(HOME); // the account was deleted
       return;
@@ -132,10 +139,10 @@ export class RoomPageController {
     if ($level && $star) owner.setLevelStarClassAndContent($level, $star);
     $plate.on('click', () => chats.current?.openOneToOne(owner));
     part(this.#$page, '.room-menu-home').on('click', () => this.#leaveFor(HOME));
-    this.#show(owner, stored?.d ? Room.fromJso(stored) : createStarterRoom(false, owner.getAccountId()));
+    this.#show(owner, stored?.d ? Room.fromJso(stored) : createStarterRoom(false, owner.getAccountId()), answer);
   }
 
-  #show(owner: Account, room: Room, onRoomChanged?: () => void): RoomEditor {
+  #show(owner: Account, room: Room, answer: Answer<'room.get'>, onRoomChanged?: () => void): RoomEditor {
     const canvas = part(this.#$page, '#roomCanvas').get() as HTMLCanvasElement;
     const area = part(this.#$page, '.room-navigation').get() as HTMLElement;
     const editor = new RoomEditor(room, {
@@ -149,7 +156,11 @@ export class RoomPageController {
     this.#view = view;
     const menu = new RoomMenuController(this, owner);
     this.#menu = menu;
-    new RoomZoomController(area, view, editor, this.#page, () => menu.hideMenu());
+    const chat = new RoomChatController(this.#$page, this.#page, editor, owner, answer);
+    new RoomZoomController(area, view, editor, this.#page, () => {
+      menu.hideMenu();
+      chat.unFocus();
+    });
     this.#page.addPipeListener('room.update', (_handle, changed) => this.#update(changed));
     this.#bindButtons(view);
     if (LayoutTarget.w320.isActive()) topbar.current?.closeFloatingTopbar();
@@ -175,7 +186,10 @@ export class RoomPageController {
   #bindButtons(view: RoomView): void {
     part(this.#$page, '.zoom-in').on('click', () => view.zoomAtCentre(1 + ZOOM_STEP));
     part(this.#$page, '.zoom-out').on('click', () => view.zoomAtCentre(1 - ZOOM_STEP));
-    part(this.#$page, '.room-menu-random').on('click', () => this.#goAnywhere());
+    part(this.#$page, '.room-menu-random').on('click', () => this.#goAnywhere('room.get.random'));
+    const noChat = () => showAlert(Lumt.get(NO_CHAT_LUMT));
+    part(this.#$page, '.room-menu-random-chat').on('click', () => this.#goAnywhere('room.chat.random', noChat));
+    part(this.#$page, '.room-menu-camera').on('click', () => this.#takePicture());
     for (const [name, page, address] of [
       ['shopnav', 'shop', '/shop/shop.fjor'],
       ['wardrobenav', 'wardrobe', '/shop/wardrobe.fjor'],
@@ -191,18 +205,34 @@ export class RoomPageController {
   }
 
   /** Chance leads into somebody's room. */
-  #goAnywhere(): void {
+  #goAnywhere(message: 'room.get.random' | 'room.chat.random', onNone?: () => void): void {
     if (this.isInEditMode()) return;
     this.#page.pipeRequest(
-      'room.get.random',
+      message,
       { c: this.getRoomId() },
       (_handle, { a, b }) => {
         if (a && b) pavrin.navigateTo(`${HOME}&aid=${a}&rid=${b}`);
+        else onNone?.();
       },
       (_handle, { errorText, isCustom }) => {
         if (isCustom && errorText) handleError(errorText);
       },
     );
+  }
+
+  /** The room as it stands, for a wall. */
+  #takePicture(): void {
+    const roomId = this.getRoomId();
+    if (roomId === 0) {
+      showAlertUsingSimpleTextOverlay(NEVER_SAVED_LUMT);
+      return;
+    }
+    if (EventUtil.clickSpam()) return;
+    this.#editor?.createRoomSnapshotCanvas((canvas) => {
+      if (pavrin.getPage() !== this.#page) return;
+      if (canvas) openRoomPost({ roomId, dataUrl: canvas.toDataURL('image/jpeg') });
+      else showAlert(Lumt.get(FAILED_LUMT));
+    });
   }
 
   // What the menu asks of the page

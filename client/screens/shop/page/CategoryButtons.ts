@@ -1,7 +1,7 @@
+import { AvatarItemCategoryLevelRewardIds } from '../../../../contract/codes/AvatarItemCategoryLevelRewardIds.ts';
 import type { AvatarItemCategory } from '../../../../contract/codes/items.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
-import { AvatarItemCategoryLevelRewardIds } from '../../../players/levels/AvatarItemCategoryLevelRewardIds.ts';
 import type { LevelRewardDecorateView } from '../../../players/levels/LevelRewardDecorateView.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { CATEGORIES } from './categories.ts';

@@ -85,7 +85,10 @@ export class CheckoutOverlay implements CollectionView<ShopAvatarItemData> {
   }
 
   #showTotals(): void {
-    const { diamonds, sapphires } = split(this.#items.getCollectionItems(), 0);
+    const items = this.#items.getCollectionItems();
+    const { diamonds, sapphires } = split(items, 0);
+    // The last thing may have gone to somebody else.
+    part(this.#$content, '.checkoutOverlay-footer-buyBtn').attr('disabled', items.length > 0 ? null : '');
     this.#showTotal(part(this.#$content, '.checkoutOverlay-footer-diamondPrice'), diamonds);
     this.#showTotal(part(this.#$content, '.checkoutOverlay-footer-sapphirePrice'), sapphires);
   }

@@ -12,6 +12,7 @@ import { DressUpItemDataStore } from '../../../players/items/DressUpItemDataStor
 import type { WardrobeItemData } from '../../../players/items/WardrobeItemData.ts';
 import { topbar } from '../../topbar/slot.ts';
 import { type DressUpPage, dressUpPage } from '../slot.ts';
+import { bindShortcuts } from './bindShortcuts.ts';
 
 const getDressUpViewClone$ = template('.dressUp-view');
 
@@ -62,6 +63,7 @@ export class DressUpController implements DressUpPage {
     const isBoy = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY;
     const $view = getDressUpViewClone$();
     part($('#dressUp').toggleClass('boy', isBoy), '.dressUp-content').append($view);
+    bindShortcuts($view);
     this.#screen = makeScreen($view, this.#worn, this);
     dressUpPage.current = this;
     const isPhone = LayoutTarget.w320.isActive();

@@ -4,6 +4,7 @@ import { $new, type Elements, type ElementSet } from '../../../framework/dom/Ele
 import { cssAddress } from '../../../framework/dom/safeText.ts';
 import { startTimeout } from '../../../framework/pages/timers.ts';
 import { cdnWrapUrl } from '../../../framework/start/cdnWrapUrl.ts';
+import { isRepeated } from '../../../framework/environment/DoublePress.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
 import { formatTimeUntil } from '../../../framework/util/timeTexts.ts';
@@ -60,7 +61,7 @@ export class ShopItemView implements View<DressUpUpdateType> {
     this.#decorate();
     this.#showTime();
     if (isAtCheckout) this.#addRemoveButton();
-    else this.#$card.on('click', () => this.#press());
+    else this.#$card.on('click', (event) => !isRepeated(event) && this.#press());
   }
 
   get #isOwnOffer(): boolean {

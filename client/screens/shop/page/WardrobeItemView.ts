@@ -1,6 +1,7 @@
 import { DressUpUpdateType } from '../../../../contract/codes/items.ts';
 import { showAlertUsingSimpleTextOverlay, showConfirm } from '../../../framework/dialogs/showConfirm.ts';
 import { $new, type Elements, type ElementSet } from '../../../framework/dom/ElementSet.ts';
+import { isRepeated } from '../../../framework/environment/DoublePress.ts';
 import { startTimeout } from '../../../framework/pages/timers.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
@@ -53,7 +54,7 @@ export class WardrobeItemView implements View<DressUpUpdateType> {
     if (item.isSapphireItem()) this.#$card.append($new('i', 'icon icon-sapphire dressUp-wardrobeItemView-sapphire'));
     item.addView(this);
     if (wardrobe) {
-      this.#$picture.on('click', () => this.#press(wardrobe, false));
+      this.#$picture.on('click', (event) => !isRepeated(event) && this.#press(wardrobe, false));
       if (item.isNew()) this.#$card.append($new('b', 'new-ribbon', Lumt.get(1069)));
       if (!item.isBasicItem()) this.#addButtons(wardrobe);
     }

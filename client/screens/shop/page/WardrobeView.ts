@@ -15,6 +15,7 @@ import { categoriesFor } from './categories.ts';
 import { CategoryButtons } from './CategoryButtons.ts';
 import type { DressUpController, Screen } from './DressUpController.ts';
 import { DressUpItemCollectionView } from './DressUpItemCollectionView.ts';
+import { LookButtons } from './LookButtons.ts';
 import { LayerButtons } from './LayerButtons.ts';
 import { NewThings } from './NewThings.ts';
 import { ShoppingBag } from './ShoppingBag.ts';
@@ -31,6 +32,7 @@ export class WardrobeView implements Wardrobe, Screen {
   readonly #list: DressUpItemCollectionView<WardrobeItemData>;
   readonly #categories: CategoryButtons;
   readonly #newThings: NewThings;
+  readonly #looks: LookButtons;
   readonly #bag = new ShoppingBag(() => this.countNew());
   #hasChanged = false;
   #isClosed = false;
@@ -48,6 +50,7 @@ export class WardrobeView implements Wardrobe, Screen {
       AvatarItemType.WARDROBE_ITEM,
       (item) => WardrobeItemView.createForItemList(item, this),
     );
+    this.#looks = new LookButtons($page, this.#avatar, () => this.#outfit());
     const categories = categoriesFor(ClientContext.get().getClientData()?.getGender());
     this.#categories = new CategoryButtons(part($page, '.dressUp-view-subCategoryArea-btns'), {
       categories,
@@ -79,6 +82,7 @@ export class WardrobeView implements Wardrobe, Screen {
     this.#list.closeView();
     this.#layering.closeViews();
     this.#avatar.destroy();
+    this.#looks.destroy();
   }
 
   #showCategory(category: AvatarItemCategory): void {
@@ -137,11 +141,13 @@ export class WardrobeView implements Wardrobe, Screen {
 
   readonly #saveOutfit = (): void => {
     if (!this.#hasChanged) return;
+    const { poseId, items } = this.#outfit();
+    this.#controller.saveOutfit(poseId, items);
+  };
+
+  #outfit(): { poseId: number; items: WardrobeItemData[] } {
     const items = this.#layering.getCollection() as readonly WardrobeItemData[];
     const pose = items.findLast((item) => item.isPose());
-    this.#controller.saveOutfit(
-      pose?.getUniqueItemId() ?? Avatar.poseMinId,
-      items.filter((item) => !item.isPose()),
-    );
-  };
+    return { poseId: pose?.getUniqueItemId() ?? Avatar.poseMinId, items: items.filter((item) => !item.isPose()) };
+  }
 }

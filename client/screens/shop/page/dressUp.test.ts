@@ -174,6 +174,10 @@ test('what somebody else buys leaves list, basket and checkout, and the sum fall
   expect($('#overlayContainer .dressUp-item').length).toBe(1);
   expect($('.checkoutOverlay-footer-diamondPrice .number').text()).toBe('100');
   expect([$('#dressUp .dressUp-item').length, $('.checkoutBag .counter').text()]).toEqual([1, '1']);
+  press('#overlayContainer .dressUp-removeBtn');
+  const bought = countOf('shop.items.buy');
+  press('#overlayContainer .checkoutOverlay-footer-buyBtn');
+  expect(countOf('shop.items.buy')).toBe(bought);
 });
 
 // The wardrobe

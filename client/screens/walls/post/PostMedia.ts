@@ -7,6 +7,7 @@ import { AdTrackingUtil } from '../../../framework/util/AdTrackingUtil.ts';
 import { ImageOverlayController } from '../../../players/image/ImageOverlayController.ts';
 import { getThumbnailUrl } from '../../../players/image/imageUrls.ts';
 import { LinkButtonUtil } from '../../../players/links/LinkButtonUtil.ts';
+import { roomButton } from '../../../players/links/roomButton.ts';
 import { LookBookController } from '../../lookbook/LookBookController.ts';
 import { MediaUtils } from '../../media/MediaUtils.ts';
 import { type ClipRequest, videoPlayer } from '../../videoplayer/slot.ts';
@@ -40,8 +41,10 @@ export class PostMedia {
         onStart: () => AdTrackingUtil.doTrack('WALL_POST_VIDEO_VIEW', post.getIdForAdtracking()),
       });
     else if (videoId) this.setMediaVideo(videoId, post.getVideoKey(), Number(post.getVideoThumbnail()) || 0);
-    else if (imageId) this.setMediaImage(imageId, post.getIdForAdtracking());
-    else if (!button) this.#$media.remove();
+    else if (imageId) {
+      this.setMediaImage(imageId, post.getIdForAdtracking());
+      if (post.getRoomId() > 0) this.setRoomLinkBtn(post.getRoomId(), post.getOwnerAccount().getAccountId());
+    } else if (!button) this.#$media.remove();
     const command = post.getButtonUrl();
     if (button && command) this.appendLinkButton(button, command, post.getPostId());
   }
@@ -69,6 +72,11 @@ export class PostMedia {
     const onOpen = () => AdTrackingUtil.doTrack('WALL_POST_IMAGE_FULLVIEW', idForAdtracking);
     const $image = ImageOverlayController.createImageElement(getThumbnailUrl(imageId), onOpen);
     this.#$media.append($new('div', 'walls-post-image picture-frame').append($image));
+  }
+
+  /** The picture shows this room. */
+  setRoomLinkBtn(roomId: number, ownerId?: number): void {
+    this.#$media.find('.walls-post-image').append(roomButton(roomId, ownerId));
   }
 
   appendLinkButton(words: string, command: LinkCommand, postId: number): void {

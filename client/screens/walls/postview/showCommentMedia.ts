@@ -18,5 +18,9 @@ export function showCommentMedia($content: ElementSet, comment: UserWallComment)
   else if (youtubeId) media.setMediaYoutube({ youtubeId, ...CLIP, location: VideoViewLocation.WALL_COMMENT });
   else if (videoId)
     media.setMediaVideo(videoId, comment.getCommentVideoKey(), Number(comment.getCommentVideoThumb()) || 0);
-  else if (imageId) media.setMediaImage(imageId, 0);
+  else if (imageId) {
+    media.setMediaImage(imageId, 0);
+    const roomId = comment.getCommentRoomId();
+    if (roomId) media.setRoomLinkBtn(roomId);
+  }
 }

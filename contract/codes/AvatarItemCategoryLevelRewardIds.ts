@@ -1,5 +1,5 @@
-import { AvatarItemCategory } from '../../../contract/codes/items.ts';
-import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
+import { AvatarItemCategory } from './items.ts';
+import { LevelRewardId } from './levelRewards.ts';
 
 /** The reward that opens a category of the shop; categories that are not here are open from the start. */
 export const AvatarItemCategoryLevelRewardIds: Partial<Record<AvatarItemCategory, LevelRewardId>> = {

@@ -1,0 +1,28 @@
+import { RoomChatMessageType } from '../../../contract/codes/items.ts';
+import { isHidden } from '../../consent/withdrawn.ts';
+import type { Turn } from '../../framework/Turn.ts';
+import { end, leave } from './happenings.ts';
+import { roomChats } from './RoomChat.ts';
+
+/** Guests who do nothing, or are gone, stay for so many seconds. */
+const IDLE = 600;
+const OFFLINE = 120;
+
+/** As a viewer: whoever is hidden from them is hidden from all. */
+const ANYBODY = 0;
+
+/** Whoever has left without a word doesn't stand in the room for ever. */
+export function watchChats(turn: Turn): void {
+  const { realm, store, now } = turn;
+  for (const chat of roomChats(realm).values()) {
+    if (isHidden(store, ANYBODY, chat.owner)) {
+      end(turn, chat);
+      continue;
+    }
+    for (const [player, guest] of chat.guests) {
+      if (realm.isOnline(player)) guest.lastSeen = now;
+      if (now - guest.lastDeed > IDLE) leave(turn, chat, player, RoomChatMessageType.IDLE_KICKED);
+      else if (now - guest.lastSeen > OFFLINE || isHidden(store, ANYBODY, player)) leave(turn, chat, player);
+    }
+  }
+}
