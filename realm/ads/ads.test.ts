@@ -4,7 +4,7 @@ import { control } from '../../e2e/control.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
-const { SPONSORED_VIDEO } = RewardVideoAffiliateType;
+const { SPONSORED_VIDEO, VUNGLE } = RewardVideoAffiliateType;
 const view = { loc: VideoDisplayLocation.AD_KIVO, apid: SPONSORED_VIDEO };
 
 test('whatever a campaign or a tag names is there', async () => {
@@ -49,6 +49,18 @@ test("a film is paid once, by the realm's own figure, and not before it can have
   expect(await fox.ask('adkivo.v4d.claim', claim)).toMatchObject({ a: 6 });
   expect(await fox.ask('adkivo.v4d.claim', claim)).toHaveProperty('errorType');
   expect(diamonds()?.diamonds).toBe(before + 5);
+});
+
+test('the networks of phones have nothing to pay in a browser', async () => {
+  const { port, realm } = await freshRealm();
+  const fox = await TestClient.play(port);
+  const film = { ...view, apid: VUNGLE };
+  await fox.ask('adkivo.v4d.view', film);
+  realm.clock.ahead += 12_000;
+  const claim = () => fox.ask('adkivo.v4d.claim', { ...film, payout: 5, t: 1, svi: 0 });
+  expect(await claim()).toHaveProperty('errorType');
+  for (const session of realm.sessions.ofPlayer(fox.player)) session.platform = 'iOS';
+  expect(await claim()).toMatchObject({ a: 6 });
 });
 
 test('after twenty films of a partner nobody gets more that day', async () => {

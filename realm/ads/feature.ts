@@ -47,11 +47,11 @@ const handlers: Handlers<AdMessages> = {
   },
   'adkivo.v4d.claim': {
     takes: claim,
-    answer: (film, { store, now, player }) => payFilm(store, now, player, film),
+    answer: (film, call) => payFilm(call, film),
   },
   'videos.preroll.v4d.claim': {
     takes: claim,
-    answer: (film, { store, now, player }) => void payFilm(store, now, player, film),
+    answer: (film, call) => void payFilm(call, film),
   },
   'affiliate.track': {
     takes: { partnerId: oneOf([0, SPONSORED_VIDEO, ...NETWORKS]), trackType: oneOf(Object.values(AffiliateTrackType)) },

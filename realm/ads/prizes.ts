@@ -1,10 +1,13 @@
 import type { FilmClaim, FilmPrize } from '../../contract/ads.ts';
 import { RewardVideoAffiliateType, type VideoDisplayLocation, VideoRewardType } from '../../contract/codes/ads.ts';
 import { give } from '../accounts/purse.ts';
+import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { Store } from '../store.ts';
 import { clipFilm } from '../videoplayer/clips.ts';
 import { CAMPAIGN_CLIPS } from './campaigns.ts';
+
+const { SPONSORED_VIDEO } = RewardVideoAffiliateType;
 
 export const filmTable = `
   create table ad_films (
@@ -25,15 +28,14 @@ const [FIRST_PRIZE, HIGHEST_PRIZE] = [5, 45];
 /** Every so many films there is a sapphire. */
 const SAPPHIRE_EVERY = 8;
 
-/** Seconds: the film of a campaign, and what is known of those of others. A second may be lost on the way. */
-const SHORTEST = { ofPartners: 12, ofNetworks: 5 };
+/** Seconds that films of partners and networks last at least. A second may be lost on the way. */
+const SHORTEST = 12;
 const TOLERANCE = 1;
 
 /** Seconds that a film lasts at least; campaign 0 is a partner's. */
 export function lengthOf(partner: RewardVideoAffiliateType, campaign: number): number {
-  if (partner !== RewardVideoAffiliateType.SPONSORED_VIDEO) return SHORTEST.ofNetworks;
-  const clip = CAMPAIGN_CLIPS[campaign];
-  return clip ? (clipFilm(clip)?.seconds ?? 0) : SHORTEST.ofPartners;
+  const clip = partner === SPONSORED_VIDEO ? CAMPAIGN_CLIPS[campaign] : undefined;
+  return clip ? (clipFilm(clip)?.seconds ?? 0) : SHORTEST;
 }
 
 const count = (store: Store, sql: string, ...values: number[]): number =>
@@ -73,8 +75,12 @@ export function beginFilm(
   return prizeAfter(paidFilms(store, player) + 1);
 }
 
-/** Pays a film that was seen to its end, once, and by the realm's own figures. Returns what the next one brings. */
-export function payFilm(store: Store, now: number, player: number, { apid, loc, svi }: FilmClaim): FilmPrize {
+/**
+ * Pays a film that was seen to its end, once, and by the realm's own figures. Returns what the next one brings.
+ * Networks have films for the phone app alone.
+ */
+export function payFilm({ store, now, player, session }: Call, { apid, loc, svi }: FilmClaim): FilmPrize {
+  if (apid !== SPONSORED_VIDEO && !session.platform) throw refusal();
   if (isCapped(store, now, player, apid)) throw refusal<'adkivo.v4d.claim'>({ cap: apid });
   const film = store.row<{ id: number; began: number }>(
     'select id, began from ad_films where player = ? and partner = ? and location = ? and paid is null',
