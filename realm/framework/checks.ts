@@ -40,9 +40,9 @@ export const oneOf =
     values.includes(value as T);
 
 export const listOf =
-  <T>(check: Check<T>): Check<T[]> =>
+  <T>(check: Check<T>, most = Infinity): Check<T[]> =>
   (value): value is T[] =>
-    Array.isArray(value) && value.every(check);
+    Array.isArray(value) && value.length <= most && value.every(check);
 
 export const recordOf =
   <T>(check: Check<T>): Check<Record<string, T>> =>

@@ -16,6 +16,11 @@ import { saveDetails } from './saveDetails.ts';
 import { buildSchools, findSchools, isKnownSchool, schoolTables } from './schools.ts';
 import { searchSchool } from './searchSchool.ts';
 
+/** More than anybody ticks, and more schools than anybody misses in a day. */
+const MOST_ASKED = 100;
+const MOST_REPORTS = 10;
+const DAY = 86_400;
+
 const schoolClass = { schoolId: whole, schoolGrade: whole, schoolClass: whole };
 
 const handlers: Handlers<FriendFinderMessages> = {
@@ -44,6 +49,8 @@ const handlers: Handlers<FriendFinderMessages> = {
     takes: { schoolname: stringUpTo(LONGEST_SCHOOL_NAME), otherinfo: stringUpTo(LONGEST_HINT) },
     answer({ schoolname: name, otherinfo: hint }, { store, player, now }) {
       if (isKnownSchool(store, name)) throw refusal<'friendfinder.feedback'>({ exists: true });
+      const sql = 'select id from missing_schools where player = ? and reported > ?';
+      if (store.numbers(sql, player, now - DAY).length >= MOST_REPORTS) throw refusal();
       store.insert('missing_schools', { player, name, hint, reported: now });
     },
   },
@@ -52,7 +59,7 @@ const handlers: Handlers<FriendFinderMessages> = {
     answer: (request, call) => searchSchool(call, request),
   },
   'friendfinder.send.friend_requests2': {
-    takes: { accountIds: listOf(whole) },
+    takes: { accountIds: listOf(whole, MOST_ASKED) },
     answer: ({ accountIds }, call) => askFound(call, new Set(accountIds.map(Math.abs))),
   },
 };

@@ -23,10 +23,7 @@ const { CLOTHES } = ThingType;
 
 /** More than anybody can wear or put into a basket. */
 const MOST = 100;
-const list = <T>(check: Check<T>): Check<T[]> => {
-  const isList = listOf(check);
-  return (value): value is T[] => isList(value) && value.length <= MOST;
-};
+const list = <T>(check: Check<T>): Check<T[]> => listOf(check, MOST);
 const wantedOffer: Check<WantedOffer> = (value): value is WantedOffer => listOf(whole)(value) && value.length === 4;
 
 const POSES = Array.from({ length: POSE_IDS.last }, (_, place) => POSE_IDS.first + place);
