@@ -22,11 +22,12 @@ export interface LookBookMessages {
   'lookbook.buy.slots': { request: Nothing; answer: Ignored; refusal: { buyslots_cant_afford: boolean } };
   /**
    * The things in wearing order. `bgId` is below 0 for one of our backgrounds, above 0 for an uploaded picture, and
-   * `ROOM_BACKGROUND` for the room, which comes as a JPEG. With `forcebuy` the look gets a new page, which is paid.
+   * `ROOM_BACKGROUND` for the room, which comes as a JPEG. With `forcebuy` a full book gets a new page for it,
+   * which is paid. `isFree`: the book had a free page after all, and nothing was paid.
    */
   'lookbook.save.look': {
     request: { uiids: number[]; poseId: number; bgId: number; forcebuy: boolean; imageDataUrl?: string };
-    answer: Ignored;
+    answer: { isFree?: boolean };
     refusal: {
       /** A filter has stopped the picture, and header and text tell so. */
       aiblocked: boolean;

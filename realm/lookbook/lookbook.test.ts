@@ -47,6 +47,7 @@ test('a look fills a free page, and a new one where none is left, which is paid 
   await fox.ask('lookbook.buy.slots', {});
   expect([await ids(), diamonds()]).toEqual([[-1, 'look', 'look', 'look', 'look', -3, -2], 1550]);
   expect(await fox.ask('wardrobe.data.get', {})).toMatchObject({ totalLookSlots: 5, availableLookSlots: 1 });
+  expect([await save({ forcebuy: true }), diamonds()]).toEqual([{ isFree: true }, 1550]);
   store.run('update accounts set diamonds = 299');
   expect(await save({ forcebuy: true })).toMatchObject({ not_enough_diamonds: true });
   expect(await fox.ask('lookbook.buy.slots', {})).toMatchObject({ buyslots_cant_afford: true });

@@ -8,7 +8,7 @@ import {
   ROOM_BACKGROUND,
   SEASONAL_BACKGROUNDS,
 } from '../../contract/lookBackgrounds.ts';
-import type { Request } from '../../contract/messages.ts';
+import type { Answer, Request } from '../../contract/messages.ts';
 import { accountOf } from '../accounts/accounts.ts';
 import { lacks, take } from '../accounts/purse.ts';
 import { countOnce } from '../badges/badges.ts';
@@ -50,7 +50,11 @@ function mayStandBefore(store: Store, player: number, rewards: readonly number[]
 }
 
 /** Puts the figure before the mirror into the player's book. With `room` that picture is behind it. */
-export function saveLook(call: Call, request: Request<'lookbook.save.look'>, room?: Sizes): void {
+export function saveLook(
+  call: Call,
+  request: Request<'lookbook.save.look'>,
+  room?: Sizes,
+): Answer<'lookbook.save.look'> {
   const { store, player, now } = call;
   const { uiids, poseId, bgId, forcebuy } = request;
   const rewards = ownedRewards(store, player);
@@ -62,10 +66,12 @@ export function saveLook(call: Call, request: Request<'lookbook.save.look'>, roo
   if (!isWhole || !hasBackground || !rewards.includes(REWARD_LOOKBOOK)) {
     throw refusal<'lookbook.save.look'>({ save_invalid_items: true });
   }
-  if (forcebuy) {
+  const isFull = freePagesOf(store, player) === 0;
+  if (isFull) {
+    if (!forcebuy) throw refusal<'lookbook.save.look'>({ save_lookbook_full: true });
     if (!canPayPage(store, player)) throw refusal<'lookbook.save.look'>({ not_enough_diamonds: true });
     buyPage(store, player);
-  } else if (freePagesOf(store, player) === 0) throw refusal<'lookbook.save.look'>({ save_lookbook_full: true });
+  }
 
   const { avatar, gender } = accountOf(store, player);
   const { avatarString, ...withPet } = JSON.parse(avatar) as Look;
@@ -77,4 +83,5 @@ export function saveLook(call: Call, request: Request<'lookbook.save.look'>, roo
     bgId: room ? addPicture(store, { player, made: now }, room) : bgId,
   });
   if (countLooks(store, player) >= MANY) countOnce(call, player, Achievements.MANY_LOOKS);
+  return forcebuy && !isFull ? { isFree: true } : {};
 }

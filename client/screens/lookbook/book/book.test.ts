@@ -151,15 +151,18 @@ test('two quick presses save once, and a refused look leaves the pages as they a
   expect([pages, clientData.getCurrency()]).toEqual([[3, 1], 1000]);
 });
 
-test('a full book asks whether a page is bought for the look', () => {
+test.each([
+  ['costs a page', {}, 700, [4, 0]],
+  ['costs nothing where another device has made room', { isFree: true }, 1000, [3, 0]],
+])('a full book asks whether a page is bought for the look, which %s', (_what, answer, diamonds, left) => {
   pages = [3, 0];
   openNewLook();
   press('.lookbook-save-button');
   expect([count('lookbook.save.look'), shown('.create-look').length]).toEqual([0, 1]);
   press('.simpleText-button-right');
   expect(FakeSocket.last.packet('lookbook.save.look')).toMatchObject({ bgId: -1000, forcebuy: true });
-  FakeSocket.last.answer('lookbook.save.look', {});
-  expect([clientData.getCurrency(), pages, shown('.create-look').length]).toEqual([700, [4, 0], 0]);
+  FakeSocket.last.answer('lookbook.save.look', answer);
+  expect([clientData.getCurrency(), pages, shown('.create-look').length]).toEqual([diamonds, left, 0]);
 });
 
 test('a locked background can be looked at, and not be saved', () => {

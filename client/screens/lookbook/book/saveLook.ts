@@ -3,7 +3,7 @@ import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { startTimeout } from '../../../framework/pages/timers.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
-import { purchase } from '../../../players/accounts/purchase.ts';
+import { giveBack, purchase } from '../../../players/accounts/purchase.ts';
 import { showPictureNotAllowedPopup } from '../../../players/image/showPictureNotAllowedPopup.ts';
 import { dressUpPage } from '../../shop/slot.ts';
 import type { Outfit } from '../slot.ts';
@@ -37,10 +37,11 @@ export function saveLook(look: NewLookFields, needsPage: boolean, onSent?: () =>
       ...(imageDataUrl !== undefined && { imageDataUrl }),
     },
     ...(onSent && { onSent }),
-    onDone() {
+    onDone({ isFree }) {
       flyIntoBook(outfit, JSON.stringify({ ...JSON.parse(outfit.avatar.getAvatarJson()), bgId }));
-      // A page that was bought is full already.
-      if (needsPage) dressUpPage.current?.incrementTotalNumberOfLookBookSlots();
+      // A page that was bought is full already, and so is one that had become free on another device.
+      if (isFree) giveBack({ diamonds: price });
+      else if (needsPage) dressUpPage.current?.incrementTotalNumberOfLookBookSlots();
       else dressUpPage.current?.decrementAvailableLookSlots();
     },
     onRefused: (refusal) => tellWhy(refusal, look),
