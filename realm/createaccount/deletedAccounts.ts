@@ -41,10 +41,10 @@ export function deleteAccount(turn: Turn, player: number): void {
   for (const reader of store.numbers(unread, player)) readAllFrom(turn, reader, player);
   unwrapAll(turn, player);
   endOffersOf(turn, player);
-  leaveForGood(turn, player);
   store.insert('deleted_accounts', { id: player, name });
   store.run('delete from accounts where id = ?', player);
   turn.afterwards(() => {
+    realm.act((later) => leaveForGood(later, player));
     clearAwaySoon(realm);
     realm.awake.delete(player);
     for (const session of realm.sessions.ofPlayer(player)) session.player = undefined;

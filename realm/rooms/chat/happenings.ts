@@ -46,28 +46,38 @@ function leaveAll(turn: Turn, player: number): void {
   if (other) leave(turn, other, player);
 }
 
-/** A player is gone for good, and with them the chat in their room. */
+/** A player is gone for good, and with them the chat in their room. Nothing is counted for them any more. */
 export function leaveForGood(turn: Turn, player: number): void {
   const own = roomChats(turn.realm).get(player);
-  if (own) end(turn, own);
+  if (own) close(turn, own);
   leaveAll(turn, player);
 }
 
 /** The last one who leaves ends the chat. `why` is the line that tells the others. */
 export function leave(turn: Turn, chat: RoomChat, player: number, why: RoomChatMessageType = LEFT_CHAT): void {
+  if (chat.guests.size === 1) countLonely(turn, chat);
   chat.dismiss(player);
   tellUpdate(turn, chat, ACCOUNT_LEFT_CHAT);
   tellAll(turn, player, 'room.chat.mainmenu.update', { removeBtn: true });
-  if (chat.guests.size === 0) end(turn, chat);
+  if (chat.guests.size === 0) close(turn, chat);
   else write(turn, chat, player, why);
 }
 
 export function end(turn: Turn, chat: RoomChat, isByModerator = false): void {
+  countLonely(turn, chat);
+  close(turn, chat, isByModerator);
+}
+
+/** Comes before the chat itself changes: the store can still say no, and a chat doesn't go back to what it was. */
+function countLonely(turn: Turn, chat: RoomChat): void {
+  if (!chat.hasHadCompany) countOnce(turn, chat.owner, Achievements.NO_ONE_JOINED);
+}
+
+function close(turn: Turn, chat: RoomChat, isByModerator = false): void {
   roomChats(turn.realm).delete(chat.owner);
   const news = { rid: chat.roomId, type: CHAT_ENDED, ...(isByModerator && { mod: true }) };
   tellEveryFollower(turn, roomTopic(chat.owner), 'room.chat.update', news);
   turn.tell(chat.guests.keys(), 'room.chat.mainmenu.update', { removeBtn: true });
-  if (!chat.hasHadCompany) countOnce(turn, chat.owner, Achievements.NO_ONE_JOINED);
 }
 
 export function move(turn: Turn, chat: RoomChat, player: number, spot: Spot): void {

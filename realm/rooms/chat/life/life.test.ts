@@ -35,9 +35,16 @@ test('an account that is deleted leaves its chats, and the others go on talking'
   await owl.ask('room.get', { rid, aid: host });
   await fox.ask('room.chat.join', { rid, ...here });
   live(realm, 1);
+  const guests = async () => (await owl.ask('room.get', { rid, aid: host })).session?.guests.map(({ a }) => a);
+  const failing = () =>
+    realm.act((turn) => {
+      deleteAccount(turn, fox.player);
+      throw new Error('The disk is full');
+    });
+  expect(failing).toThrow('full');
+  expect(await guests()).toContain(fox.player);
   realm.act((turn) => deleteAccount(turn, fox.player));
-  const { session } = await owl.ask('room.get', { rid, aid: host });
-  expect(session?.guests.map(({ a }) => a)).not.toContain(fox.player);
+  expect(await guests()).not.toContain(fox.player);
   live(realm, 60);
 });
 
