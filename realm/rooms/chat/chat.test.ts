@@ -69,6 +69,26 @@ test('whoever is blocked by the host has to leave', async () => {
   expect(await fox.talk('Still here')).toMatchObject({ errorText: text(5937) });
 });
 
+test('whoever blocks another guest reads no more of them, and they no more of whoever has blocked them', async () => {
+  const { owl, start, others } = await atOwls('Teal Fox', 'Zigzag');
+  const [fox, zigzag] = others;
+  await start(PUBLIC);
+  for (const guest of others) await guest.join();
+  await fox.client.ask('friendship.account.block', { accountId: zigzag.client.player });
+  await zigzag.talk('Do you hear me?');
+  await fox.talk('How quiet it is');
+  await owl.talk('Cake!');
+  for (const { client, said } of others) await client.until(() => said().find((line) => line === 'Cake!'));
+  const words = ({ said }: Visitor) => said().filter((line) => typeof line === 'string');
+  expect(words(owl)).toEqual(['Do you hear me?', 'How quiet it is', 'Cake!']);
+  expect([words(fox), words(zigzag)]).toEqual([
+    ['How quiet it is', 'Cake!'],
+    ['Do you hear me?', 'Cake!'],
+  ]);
+  const { log = [] } = await fox.client.ask('room.get', { rid: owl.rid, aid: null });
+  expect(log.flatMap(({ m = [] }) => m)).toEqual(['How quiet it is', 'Cake!']);
+});
+
 test('who may not join is told why, and nobody guesses a code', async () => {
   const { owl, start, others } = await atOwls('Teal Fox', 'Lemon Sock', 'Fern Whistle');
   const [fox, sock, fern] = others;

@@ -2,6 +2,7 @@ import { Achievements } from '../../../contract/codes/accounts.ts';
 import { RoomChatMessageType, type RoomChatPrivacyType, RoomUpdateType } from '../../../contract/codes/items.ts';
 import type { Answer } from '../../../contract/messages.ts';
 import { countOnce } from '../../badges/badges.ts';
+import { blockedEitherWay } from '../../friends/blocks.ts';
 import { Call } from '../../framework/Call.ts';
 import { tellAll, tellEveryFollower } from '../../framework/tellAll.ts';
 import type { Turn } from '../../framework/Turn.ts';
@@ -101,11 +102,13 @@ export function tellOfFurnishing(turn: Turn, owner: number): void {
 }
 
 /** What somebody sees and hears of the chat who opens the room. */
-export function heardBy({ realm, player }: Call, owner: number): Pick<Answer<'room.get'>, 'session' | 'log'> {
+export function heardBy({ realm, store, player }: Call, owner: number): Pick<Answer<'room.get'>, 'session' | 'log'> {
   const chat = roomChats(realm).get(owner);
   if (!chat) return {};
   const { session, log, guests, isPublic } = chat;
-  return { session, ...((isPublic || guests.has(player)) && { log }) };
+  if (!isPublic && !guests.has(player)) return { session };
+  const blocked = blockedEitherWay(store, player);
+  return { session, log: log.filter(({ a, t }) => t !== TEXT || !blocked.includes(a)) };
 }
 
 /** A guest turns to another page. */
@@ -114,11 +117,16 @@ export function offerWayBack(call: Call, owner: number): void {
   if (chat?.guests.has(call.player)) call.tellAsker('room.chat.mainmenu.update', menuButton(chat));
 }
 
-/** In a public chat everybody hears who has the room open. Elsewhere children talk because nobody else listens. */
+/**
+ * In a public chat everybody hears who has the room open. Elsewhere children talk because nobody else listens.
+ * Words never pass between two of whom one has blocked the other.
+ */
 function write(turn: Turn, chat: RoomChat, player: number, kind: RoomChatMessageType, words?: string): void {
+  const players = [...turn.realm.sessions.all()].flatMap((session) => session.player ?? []);
+  const hearers = new Set(chat.isPublic ? players : chat.guests.keys());
+  if (kind === TEXT) for (const other of blockedEitherWay(turn.store, player)) hearers.delete(other);
   const msg = { a: player, t: kind, ...(words !== undefined && { m: words }) };
   chat.write(msg);
-  const hearers = chat.isPublic ? undefined : new Set(chat.guests.keys());
   tellEveryFollower(turn, roomTopic(chat.owner), 'room.chat.receive', { msg }, hearers);
 }
 
