@@ -126,6 +126,14 @@ it('an answer that comes when the pet is closed leaves open what has opened sinc
   expect(on('.pet-overlay').length).toBe(1);
 });
 
+it('a pet that is gone leaves no dialog behind', () => {
+  bringPets();
+  new PetOverlayController(9);
+  FakeSocket.last.answer('pets.get.pet', REFUSED);
+  wait(1000);
+  expect(on('.pet-overlay').length).toBe(0);
+});
+
 it('who walks along is seen at once, and not any more when the server has said no', () => {
   bringPets([petRecord(7)]);
   const [pet] = PetItemDataStore.get().getMyPets();
