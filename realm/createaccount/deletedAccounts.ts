@@ -7,6 +7,7 @@ import { endOffersOf } from '../market/offers.ts';
 import { clearAwaySoon } from '../media/clearAway.ts';
 import { leaveGroup } from '../one2one/groupChanges.ts';
 import { readAllFrom } from '../one2one/reading.ts';
+import { leaveForGood } from '../rooms/chat/happenings.ts';
 import type { Store } from '../store.ts';
 
 /** Id and name are all that stays of a deleted account, so that nobody else gets them. */
@@ -40,6 +41,7 @@ export function deleteAccount(turn: Turn, player: number): void {
   for (const reader of store.numbers(unread, player)) readAllFrom(turn, reader, player);
   unwrapAll(turn, player);
   endOffersOf(turn, player);
+  leaveForGood(turn, player);
   store.insert('deleted_accounts', { id: player, name });
   store.run('delete from accounts where id = ?', player);
   turn.afterwards(() => {

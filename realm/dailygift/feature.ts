@@ -24,11 +24,15 @@ const handlers: Handlers<DailyGiftMessages> = {
   },
 };
 
-/** Visitors play Teal Fox first: she has opened an egg on each of the last two days, so that today's leads to the golden one. */
+/**
+ * Visitors play Teal Fox first: she has opened an egg on each of the last two days, so that today's leads to the golden
+ * one. Marel has another game for her on the second evening.
+ */
 function openFirstEggs(store: Store, now: number): void {
   const fox = store.row<{ id: number }>("select id from accounts where name = 'Teal Fox'");
-  if (fox)
-    store.insert('daily_eggs', { player: fox.id, letters: 'db', picked: Math.floor(now / DAY) - 1, invited: now });
+  if (!fox) return; // a world with other people in it
+  const picked = Math.floor(now / DAY) - 1;
+  store.insert('daily_eggs', { player: fox.id, letters: 'db', picked, invited: now - 6.5 * DAY });
 }
 
 /** An egg a day, and a game with the birds on every third one. */

@@ -81,15 +81,18 @@ test('a gift that can’t be given costs nothing', async () => {
   expect((await TestClient.play(port, 'Teal Fox')).pushes('gift.push.item')).toEqual([]);
 });
 
-test('a friend brings a gift on the second evening, and no other one in that week', async () => {
+test('a friend brings a gift on the second evening, if the one before is unwrapped, and no third one in that week', async () => {
   const { realm, fox } = await friends();
-  realm.store.run('delete from messages where type = ?', GIFT);
-  realm.store.run("update marel_told set told = ? where topic = 'hello'", realm.clock.seconds());
   const comes = () => [1, 2].some(() => realm.act((turn) => bringsGift.act(turn, fox.player))); // first they log in
+  const unwrap = () => realm.store.run('update messages set is_used = 1 where type = ?', GIFT);
+  unwrap();
   expect(comes()).toBe(false);
   realm.clock.ahead += 86_400_000;
   expect([comes(), comes()]).toEqual([true, false]);
   await fox.until(() => fox.pushes('gift.push.item')[0]);
+  realm.clock.ahead += 86_400_000;
+  unwrap();
+  expect(comes()).toBe(false);
 });
 
 test('one of the realm’s own players unwraps a gift, also when words came after it', async () => {

@@ -100,6 +100,13 @@ describe('furnishing', () => {
     expect(roomOf('table', 6)).toBeNull();
   });
 
+  it('goes on without what somebody buys out of it, in the hand or not', () => {
+    drag(cell(4, 4), cell(6, 9));
+    editor.setRoom(Room.fromJso({ id: 7, d: '{"i":[[53,3,1,3]],"p":[],"d":[14,14,8]}' }));
+    editor.dropGrabberItemIntoRoom();
+    expect(things()).toEqual([[53, 3, 1, 3]]);
+  });
+
   it('counts as saved what the realm has, not what was moved meanwhile', () => {
     drag(cell(4, 4), cell(6, 9));
     editor.dropGrabberItemIntoRoom();

@@ -58,10 +58,20 @@ export class RoomEditor {
     return this.#room;
   }
 
-  /** The realm has another room now. What is being furnished stays as it is shown. */
+  /** The realm has another room now. What is being furnished stays as it is shown, without what somebody has bought. */
   setRoom(room: Room): void {
+    const before = this.#savedRoom;
     this.#savedRoom = room;
-    if (!this.#params.isInEditmode) this.#show(room);
+    if (!this.#params.isInEditmode) {
+      this.#show(room);
+      return;
+    }
+    const isIn = (one: Room, item: RoomPlacedItem) => one.getPlacedItems().some((other) => other.isSameAs(item));
+    const isGone = (item: RoomPlacedItem) => isIn(before, item) && !isIn(room, item);
+    const held = this.#params.itemGrabber?.getPlacedItem();
+    if (held && isGone(held)) this.#params.itemGrabber = undefined;
+    for (const item of this.#room.getPlacedItems().filter(isGone)) this.#room.removeItem(item);
+    this.paint();
   }
 
   #show(room: Room): void {

@@ -53,6 +53,20 @@ test('a public chat is heard by all who look in, one for friends by its guests a
   const seen = await late.client.ask('room.get', { rid: owl.rid, aid: null });
   expect([seen.session?.guests.length, seen.log]).toEqual([2, undefined]);
   expect((await owl.client.ask('room.get', { rid: owl.rid, aid: null })).log?.at(-1)).toMatchObject({ t: TEXT });
+
+  await start(PUBLIC);
+  const { log = [] } = await late.client.ask('room.get', { rid: owl.rid, aid: null });
+  expect(log.filter(({ t }) => t === TEXT)).toEqual([]);
+});
+
+test('whoever is blocked by the host has to leave', async () => {
+  const { realm, owl, start, others } = await atOwls('Teal Fox');
+  const [fox] = others;
+  await start(PUBLIC);
+  await fox.join();
+  await owl.client.ask('friendship.account.block', { accountId: fox.client.player });
+  realm.act(watchChats);
+  expect(await fox.talk('Still here')).toMatchObject({ errorText: text(5937) });
 });
 
 test('who may not join is told why, and nobody guesses a code', async () => {

@@ -24,6 +24,7 @@ export function open(turn: Turn, owner: number, roomId: number, terms: Terms, sp
 }
 
 export function changeTerms(turn: Turn, chat: RoomChat, terms: Terms): void {
+  if (!chat.isPublic) chat.log.length = 0; // what was said among a few isn't for those who come now
   chat.terms = terms;
   tellUpdate(turn, chat, PRIVACY_CHANGED);
   write(turn, chat, chat.owner, LINE_OF_TERMS[terms.privacy satisfies RoomChatPrivacyType]);
@@ -43,6 +44,13 @@ export function join(turn: Turn, chat: RoomChat, player: number, spot: Spot): vo
 function leaveAll(turn: Turn, player: number): void {
   const other = chatOfGuest(turn.realm, player);
   if (other) leave(turn, other, player);
+}
+
+/** A player is gone for good, and with them the chat in their room. */
+export function leaveForGood(turn: Turn, player: number): void {
+  const own = roomChats(turn.realm).get(player);
+  if (own) end(turn, own);
+  leaveAll(turn, player);
 }
 
 /** The last one who leaves ends the chat. `why` is the line that tells the others. */

@@ -1,6 +1,7 @@
 import { RoomChatMessageType } from '../../../contract/codes/items.ts';
 import { isHidden } from '../../consent/withdrawn.ts';
 import type { Turn } from '../../framework/Turn.ts';
+import { blockedEitherWay } from '../../friends/blocks.ts';
 import { end, leave } from './happenings.ts';
 import { roomChats } from './RoomChat.ts';
 
@@ -19,10 +20,13 @@ export function watchChats(turn: Turn): void {
       end(turn, chat);
       continue;
     }
+    const blocked = blockedEitherWay(store, chat.owner);
     for (const [player, guest] of chat.guests) {
       if (realm.isOnline(player)) guest.lastSeen = now;
       if (now - guest.lastDeed > IDLE) leave(turn, chat, player, RoomChatMessageType.IDLE_KICKED);
-      else if (now - guest.lastSeen > OFFLINE || isHidden(store, ANYBODY, player)) leave(turn, chat, player);
+      else if (now - guest.lastSeen > OFFLINE || blocked.includes(player) || isHidden(store, ANYBODY, player)) {
+        leave(turn, chat, player);
+      }
     }
   }
 }

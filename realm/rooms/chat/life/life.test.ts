@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ChatMessageType } from '../../../../contract/codes/chat.ts';
 import { RoomChatMessageType, RoomChatPrivacyType, RoomUpdateType } from '../../../../contract/codes/items.ts';
+import { deleteAccount } from '../../../createaccount/deletedAccounts.ts';
 import { freshRealm } from '../../../testing/freshRealm.ts';
 import { live } from '../../../testing/live.ts';
 import { TestClient } from '../../../testing/TestClient.ts';
@@ -24,6 +25,20 @@ test('whoever has just come finds a public chat, whose guests talk, walk and ans
   await fox.until(() => said().find(({ msg: { m = '' } }) => talks.COMFORT_ALOUD.includes(m)));
   const happened = fox.pushes('room.chat.update').map(({ type }) => type);
   expect(happened).toContain(RoomUpdateType.AVATAR_MOVED);
+});
+
+test('an account that is deleted leaves its chats, and the others go on talking', async () => {
+  const { port, realm } = await freshRealm();
+  const [fox, owl] = [await TestClient.play(port), await TestClient.play(port, 'Pocket Owl')];
+  live(realm, 2);
+  const { a: host = 0, b: rid = 0 } = await fox.ask('room.chat.random', { c: 0 });
+  await owl.ask('room.get', { rid, aid: host });
+  await fox.ask('room.chat.join', { rid, ...here });
+  live(realm, 1);
+  realm.act((turn) => deleteAccount(turn, fox.player));
+  const { session } = await owl.ask('room.get', { rid, aid: host });
+  expect(session?.guests.map(({ a }) => a)).not.toContain(fox.player);
+  live(realm, 60);
 });
 
 test('friends come into the chat of a person within two minutes', async () => {

@@ -44,8 +44,9 @@ export function talk(turn: Turn, chat: RoomChat, own: readonly number[]): void {
   const heard = chat.log.findLast(({ a, t }) => !own.includes(a) && (t === TEXT || t === JOINED_CHAT));
   if (heard !== topic.heard) {
     topic.heard = heard;
-    topic.answerAt = heard && chat.guests.has(heard.a) ? soon(now, ANSWER) : 0;
+    topic.answerAt = soon(now, ANSWER);
   }
+  if (!topic.heard || !chat.guests.has(topic.heard.a)) topic.answerAt = 0; // they have left meanwhile
   const speaker = anyOf(own);
   if (speaker === undefined) return;
   if (topic.answerAt && now >= topic.answerAt && topic.heard) {
