@@ -52,8 +52,8 @@ export class Page extends TimerGroup implements PipeOwner {
   // The pipe
 
   /**
-   * Sends a request. When this page has been left by the time of the answer, neither callback runs. Without `onError`
-   * a refusal is shown to the player.
+   * Sends a request. When this page has been left by the time of the answer, neither callback runs. Faults of the server
+   * are shown to the player unless `onError` returns true; a refusal with `isCustom` is for `onError` to tell.
    */
   pipeRequest<Name extends MessageName>(
     handle: Name,

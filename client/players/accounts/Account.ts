@@ -27,13 +27,6 @@ import { generateLevel100StarSvg, generateLevelStarSvg, generateTeskuLiteSvg, ge
 /** Shows an account and is told of every change, until it is removed. */
 export type AccountView = View<AccountViewUpdateType>;
 
-/** A pet as its owner sees it. */
-export interface PetRecord {
-  getPetPetType(): { getTypeId(): number };
-  getPetPoints(): number;
-  getPetId(): number;
-}
-
 const GUIDES: readonly AccountType[] = [
   AccountType.FRIEND_MAREL_CHARACTER,
   AccountType.FRIEND_TOBEN_CHARACTER,
@@ -298,10 +291,10 @@ export class Account {
   }
 
   /** The pet has grown, perhaps: if it is the one that walks along, it is shown as it is now. */
-  updateAvatarPetFromItemData(pet: PetRecord): void {
+  updateAvatarPetFromItemData(pet: Pick<AvatarPet, 'getPetTypeId' | 'getPetPoints' | 'getPetId'>): void {
     const petId = pet.getPetId();
     if (!this.isWalkingPet() || this.getAvatarPetId() !== petId) return;
-    this.#walkWith(new AvatarPet(pet.getPetPetType().getTypeId(), pet.getPetPoints(), petId));
+    this.#walkWith(new AvatarPet(pet.getPetTypeId(), pet.getPetPoints(), petId));
   }
 
   #walkWith(pet: AvatarPet | null): void {

@@ -1,4 +1,5 @@
 import { PetViewUpdateType } from '../../../contract/codes/pets.ts';
+import type { Refusal } from '../../../contract/messages.ts';
 import type { PetRecord } from '../../../contract/pets.ts';
 import { startInterval, stopTimer, type Timer } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -75,16 +76,25 @@ export class PetItemDataStore {
   }
 
   /** A pet that is known is handed over before this returns, any other when it has come; one that is gone never comes. */
-  getPetFromId(petId: number, callback: (pet: PetItemData) => void): void {
+  getPetFromId(
+    petId: number,
+    callback: (pet: PetItemData) => void,
+    onRefused: (refusal: Refusal<'pets.get.pet'>) => void = () => undefined,
+  ): void {
     const known = this.#petsById.get(petId);
     if (known) {
       callback(known);
       return;
     }
-    pavrin.getGlobalPage().pipeRequest('pets.get.pet', { petId }, (_handle, { pet: record }) => {
-      const pet = this.#file(record);
-      if (pet) callback(pet);
-    });
+    pavrin.getGlobalPage().pipeRequest(
+      'pets.get.pet',
+      { petId },
+      (_handle, { pet: record }) => {
+        const pet = this.#file(record);
+        if (pet) callback(pet);
+      },
+      (_handle, refusal) => onRefused(refusal),
+    );
   }
 
   /** The pets of another player, if they are known; else they are asked for, once a run, and the callback gets them. */

@@ -77,13 +77,15 @@ it('treats that could not be claimed wait for the next one who looks', () => {
   expect(sent('pets.claim.treats')).toBe(2);
 });
 
-it('a pet of somebody else gets one treat, however often one presses', () => {
+it('a pet of somebody else gets one treat, however often one presses; a refused one is not spent', () => {
   bringPets();
   new PetOverlayController(9);
   FakeSocket.last.answer('pets.get.pet', { pet: petRecord(9, { ownerAccountId: 5, petName: '<b>Bo</b>' }) });
   expect(on('.pet-overlay-item-name-textfield').val()).toBe('<b>Bo</b>');
   for (const _ of ['once', 'twice']) press('.pet-overlay-item-treat-button');
   expect([sent('pets.give.treat'), player.getTreatsAvailable()]).toEqual([1, 4]);
+  FakeSocket.last.answer('pets.give.treat', REFUSED);
+  expect(player.getTreatsAvailable()).toBe(5);
 });
 
 it('a kind moves in once and is paid once; after a refusal one can try again', () => {
@@ -122,6 +124,14 @@ it('an answer that comes when the pet is closed leaves open what has opened sinc
   FakeSocket.last.answer('pets.adopt.pet', { pet: petRecord(12) });
   wait(1000);
   expect(on('.pet-overlay').length).toBe(1);
+});
+
+it('a pet that is gone leaves no dialog behind', () => {
+  bringPets();
+  new PetOverlayController(9);
+  FakeSocket.last.answer('pets.get.pet', REFUSED);
+  wait(1000);
+  expect(on('.pet-overlay').length).toBe(0);
 });
 
 it('who walks along is seen at once, and not any more when the server has said no', () => {

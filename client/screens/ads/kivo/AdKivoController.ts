@@ -7,6 +7,7 @@ import {
 } from '../../../../contract/codes/ads.ts';
 import type { Answer } from '../../../../contract/messages.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { attempt } from '../../../framework/util/attempt.ts';
@@ -377,12 +378,13 @@ export class AdKivoController implements Ads {
         this.#ladder.setCurrent(answer);
         if (this.#availability === READY && !this.isVideoActive()) popup.startVideoCountdown(COUNTDOWN);
       },
-      (_handle, { cap }) => {
+      (_handle, refusal) => {
         takePrizeBack(prize);
         this.#ladder.goBackTo(prize);
         this.#lookForFilms();
         this.#updateAvailability();
-        if (cap) this.#cap(cap);
+        if (refusal.cap) this.#cap(refusal.cap);
+        tellRefusal(refusal);
       },
     );
   }

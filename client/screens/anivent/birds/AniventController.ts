@@ -148,8 +148,9 @@ export class AniventController implements Birds {
     clientData?.addAniventSeparatedCurrency(prize, left + width / 2 - 20, top + height / 2 - 30, 1, PRIZE_FLIGHT);
     const aniventLogId = anivent.getAniventLogId();
     if (aniventLogId === 0) return;
-    pavrin.getGlobalPage().pipeRequest('anivent.claim.prize', { aniventLogId }, undefined, () => {
+    pavrin.getGlobalPage().pipeRequest('anivent.claim.prize', { aniventLogId }, undefined, (_handle, refusal) => {
       clientData?.subtractDiamonds(prize);
+      tellRefusal(refusal);
     });
   }
 }

@@ -1,5 +1,6 @@
 import { DimmingMode } from '../../../../contract/codes/interface.ts';
 import { PetItemViewType } from '../../../../contract/codes/pets.ts';
+import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../../../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
@@ -43,7 +44,13 @@ export class PetOverlayController {
     });
     this.#overlay.open();
     if (pet) this.#show(pet);
-    else if (petId !== undefined) PetItemDataStore.get().getPetFromId(petId, (found) => this.#show(found));
+    else if (petId !== undefined) {
+      const show = (found: PetItemData) => this.#show(found);
+      PetItemDataStore.get().getPetFromId(petId, show, (refusal) => {
+        this.closeOverlay(); // it has gone, and nobody waits for it
+        tellRefusal(refusal);
+      });
+    }
   }
 
   /** With all that lies above it. An answer may come when it has gone. */

@@ -82,7 +82,12 @@ export class VisitorRole implements PetRole {
     }
     if (!pet.isEligebleForTreat()) return; // the second of two quick presses
     const points = pet.getPetLevel().getTreatPoints(Number(clientData.getLevelNumber()));
-    pet.treatPet(() => topbar.current?.pointsSanityCheck(), points);
+    const takeBack = () => {
+      clientData.incrementTreatsAvailable(1);
+      this.#showTreatsLeft();
+      topbar.current?.pointsSanityCheck();
+    };
+    pet.treatPet(takeBack, points);
     this.#celebrate(points);
     clientData.decrementTreatsAvailable();
     this.#showTreatsLeft();

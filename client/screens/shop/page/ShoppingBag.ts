@@ -16,7 +16,9 @@ const getShoppingBagOverlayTemplate$ = template('.dressUp-shoppingBagOverlay');
 /** So many things lie in the middle of the bag; more of them scroll. */
 const MOST_CENTRED = 3;
 
-function showThings($list: ElementSet, items: readonly WardrobeItemData[]): void {
+/** Returns what ends the list. */
+function showThings($list: ElementSet, items: readonly WardrobeItemData[]): () => void {
+  const tiles: WardrobeItemView[] = [];
   const itemSize = getItemWidth();
   if (items.length <= MOST_CENTRED) $list.css('width', items.length * itemSize);
   const list = new SimpleStreamingList<WardrobeItemData>($list, {
@@ -28,9 +30,17 @@ function showThings($list: ElementSet, items: readonly WardrobeItemData[]): void
         page.length < count,
       );
     },
-    decorate$: (row) => WardrobeItemView.createForShoppingBagOverlay(row.getItemData()).$element,
+    decorate$: (row) => {
+      const tile = WardrobeItemView.createForShoppingBagOverlay(row.getItemData());
+      tiles.push(tile);
+      return tile.$element;
+    },
   });
   list.enableItemLoading();
+  return () => {
+    list.destroy();
+    for (const tile of tiles) tile.removeView();
+  };
 }
 
 /** What was bought or won lies in an open shop bag first. Once the player has seen it there, it hangs in the wardrobe. */
@@ -48,8 +58,9 @@ export class ShoppingBag {
     const $bag = getShoppingBagOverlayTemplate$();
     let isOpen = false;
     let isUnpacked = false;
+    let end: (() => void) | undefined;
     const show = () => {
-      if (isOpen && isUnpacked) showThings(part($bag, '.shoppingbag-slist'), items);
+      if (isOpen && isUnpacked) end = showThings(part($bag, '.shoppingbag-slist'), items);
     };
     const overlay = new CenteredOverlay($bag, DimmingMode.ALL, {
       onOpenTransitionCompleted: () => {
@@ -58,6 +69,7 @@ export class ShoppingBag {
       },
       onClose: () => {
         isOpen = false;
+        end?.();
         this.#overlay = undefined;
         if (isUnpacked) this.#hangUp();
       },
