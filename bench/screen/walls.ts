@@ -17,7 +17,10 @@ import { LevelRewardController } from '../../client/players/levels/LevelRewardCo
 import { accountRecord, playerRecord } from '../../client/testing/records.ts';
 import { type Chunk, chunkOf } from '../../client/screens/walls/feed/PostSource.ts';
 import { WallFeed } from '../../client/screens/walls/feed/WallFeed.ts';
+import { showClip } from '../../client/screens/videoplayer/showClip.ts';
+import { videoPlayer } from '../../client/screens/videoplayer/slot.ts';
 import { shownPost } from '../../client/screens/walls/testing/posts.ts';
+import type { PostRecord } from '../../contract/walls.ts';
 import { describe, type Description, draw } from './inReact.ts';
 
 const ADDED = 10;
@@ -41,11 +44,12 @@ function setUp(templates: string): void {
   RealmUtil.init(nothing, nothing);
   AccountDataStore.init(nothing);
   ClientContext.get().setClientData(new ClientData(playerRecord));
+  videoPlayer.current = { showClip };
   setTemplates($new('div').html(parseFJOR(templates)));
 }
 
-/** Posts of forty players; every fifth is a poll. */
-function chunk(first: number, amount: number): Chunk {
+/** Posts of forty players; every fifth is a poll, unless all have a medium. */
+function chunk(first: number, amount: number, medium?: Partial<PostRecord>): Chunk {
   const posts = Array.from({ length: amount }, (_, i) => {
     const id = first + i;
     const text = Array.from({ length: 8 + ((id * 7) % 30) }, (_word, at) => WORDS[(id + at) % WORDS.length]).join(' ');
@@ -56,7 +60,7 @@ function chunk(first: number, amount: number): Chunk {
       owner,
       likes: id % 50,
       commentCount: id % 7,
-      ...(id % 5 === 0 && { pollType: 1, options }),
+      ...(medium ?? (id % 5 === 0 && { pollType: 1, options })),
     });
   });
   return chunkOf({ posts }, first, amount);
@@ -78,10 +82,16 @@ async function atEnd(): Promise<void> {
 /** Starts a wall that holds some posts already, and hands out what adds ten more. */
 type Contender = (posts: number) => Promise<() => void>;
 
-const ours: Contender = async (posts) => {
+/** An empty wall of ours; hands out how it gets posts. */
+function startWall(): (chunk: Chunk) => void {
   let answer: (chunk: Chunk) => void = () => undefined;
   const $wall = emptyWall();
   const feed: WallFeed = new WallFeed($wall, (_index, _amount, onChunk) => (answer = onChunk), { getFeed: () => feed });
+  return (posts) => answer(posts);
+}
+
+const ours: Contender = async (posts) => {
+  const answer = startWall();
   if (posts > 0) {
     answer(chunk(0, posts));
     await atEnd();
@@ -89,6 +99,15 @@ const ours: Contender = async (posts) => {
   const more = chunk(posts, ADDED);
   return () => answer(more);
 };
+
+/** A new wall of posts that all have this. */
+const media =
+  (medium: Partial<PostRecord>): Contender =>
+  (posts) => {
+    const answer = startWall();
+    const all = chunk(0, posts, medium);
+    return Promise.resolve(() => answer(all));
+  };
 
 const react: Contender = async (posts) => {
   const root = createRoot(emptyWall().get() as HTMLElement);
@@ -102,7 +121,12 @@ const react: Contender = async (posts) => {
   return () => show(posts + ADDED);
 };
 
-const CONTENDERS: Record<string, Contender> = { ours, react };
+const CONTENDERS: Record<string, Contender> = {
+  ours,
+  react,
+  clips: media({ youtubeId: 'clip--kites' }),
+  pictures: media({ imageId: 1 }),
+};
 const layOut = () => $('.wall').get()?.scrollHeight;
 
 Object.assign(window, {

@@ -57,6 +57,7 @@ class Player implements OutsidePlayer {
     this.#film.pause();
     this.#film.removeAttribute('src');
     this.#film.load();
+    this.#film.remove(); // or the browser would keep the frame's document
     this.#frame.replaceWith(this.#place);
   }
 

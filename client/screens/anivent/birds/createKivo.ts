@@ -7,7 +7,7 @@ function createKivo$(kind: 'ad' | 'gift', isAd: boolean, words: string, iconName
   const $banner = $new('span', 'kivo-banner').append([...$new('span', '', words), ...icons]);
   if (isAd) $banner.append($new('b', 'kivo-sign', Lumt.get(1517)));
   return $new('button', `anivent kivo kivo-${kind}`).append(
-    $new('span', 'anivent_inner').append([...$banner, ...$new('i', 'kivo-bird')]),
+    $new('span', 'anivent_inner').append([...$banner, ...$new('i', 'anivent_bird kivo-bird')]),
   );
 }
 

@@ -82,6 +82,7 @@ export class YoutubeController {
     this.#state = 'ADVERT';
     this.#sight.watch(this.#place.$element);
     const playClip = () => {
+      this.#endAdvert = undefined;
       if (this.#state !== 'ADVERT') return;
       this.#state = 'UNLOADED';
       this.loadYoutube();
