@@ -71,12 +71,11 @@ test('Kivo brings a present, and the way to it leads there', async ({ player }) 
   await expect(control(player.origin, 'bird', { who: 'Marble Bee', brings: 'present' })).rejects.toThrow('has fetched');
 });
 
-/** Sees a film almost to its end without waiting for it. */
-async function seeFilm(player: Player): Promise<void> {
+async function expectFilm(player: Player): Promise<Locator> {
   const film = overlay(player).locator('video');
   const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
   await expect.poll(time, { timeout: 60_000 }).toBeGreaterThan(0); // it may have to be drawn first
-  await film.evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.5));
+  return film;
 }
 
 test('from Kivo to the prize: he asks, a film plays, its sponsor has a page, and diamonds come', async ({ player }) => {
@@ -89,13 +88,14 @@ test('from Kivo to the prize: he asks, a film plays, its sponsor has a page, and
   const watch = overlay(player).getByRole('button', { name: 'Watch ad' });
   await press(watch);
   await press(overlay(player).getByRole('button', { name: 'Yes' }));
-  await seeFilm(player);
-  await expect(overlay(player).locator('.payoff-title')).toBeVisible({ timeout: 20_000 });
+  await expectFilm(player);
+  await expect(overlay(player).locator('.payoff-title')).toBeVisible({ timeout: 30_000 });
   await press(overlay(player).getByRole('button', { name: 'Close' }));
   await expect.poll(() => diamonds(player), { timeout: 15_000 }).toBeGreaterThan(before);
   await press(overlay(player).getByRole('button', { name: 'Close' })); // or the next film would start
   await page.waitForTimeout(6000);
   await expect(overlay(player).locator('video')).toHaveCount(0);
+  expect(await diamonds(player)).toBeGreaterThan(before); // the realm has agreed
 });
 
 test('a prize that is refused goes off again, and "Watch ad" is open for the next film', async ({ player }) => {
@@ -110,7 +110,8 @@ test('a prize that is refused goes off again, and "Watch ad" is open for the nex
   await press(overlay(player).getByRole('button', { name: 'Watch ad' }));
   await press(overlay(player).getByRole('button', { name: 'Yes' }));
   await page.goBack(); // leaves the film open
-  await seeFilm(player);
+  const film = await expectFilm(player);
+  await film.evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.5));
   await press(overlay(player).locator('.payoff-close'));
   await press(overlay(player).locator('.adkivo-close'));
   await expect.poll(() => diamonds(player), { timeout: 15_000 }).toBe(before);
