@@ -6,6 +6,7 @@ import { outfits } from '../items/catalogue.ts';
 import { text } from '../framework/text.ts';
 import { PILU_TYPES } from '../pilus/types.ts';
 import type { Store } from '../store.ts';
+import type { ClipId } from '../videoplayer/clips.ts';
 import { addMember } from './groups.ts';
 import { keepMessage, type NewMessage } from './messages.ts';
 import { museumAd } from './museumAd.ts';
@@ -22,6 +23,7 @@ const {
   RULES,
   TERMS_AND_CONDITIONS,
   VERIFICATION,
+  VIDEO,
 } = ChatMessageType;
 
 const { UNSEEN, READ } = ChatMessageState;
@@ -96,6 +98,8 @@ const CHATS: Record<string, Line[]> = {
     [13.1, 'Violet Ant', 'Was it a red one?'],
     [13, VISITOR, 'Yes! How?'],
     [12.9, 'Violet Ant', 'Half of them are 😄'],
+    [5.7, 'Violet Ant', { type: VIDEO, youtubeId: 'clip--socks' satisfies ClipId, text: 'You have to see this.' }],
+    [5.6, VISITOR, "The sock on the left doesn't know its words 😂"],
   ],
   'Domino Duck': [[0.3, 'Domino Duck', pilu(2)]],
   'Inky Otter': [[0.25, 'Inky Otter', { type: FRIEND_REQUEST }, true]],

@@ -1,8 +1,6 @@
-import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts';
 import { fact, keepFact } from '../framework/facts.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { friendsOf } from '../friends/friends.ts';
-import { keepMessage } from '../one2one/messages.ts';
 import { addPost } from '../walls/addPost.ts';
 import { addComment } from '../walls/writeComment.ts';
 import type { ClipId } from './clips.ts';
@@ -16,13 +14,8 @@ const POSTS: [ago: number, clip: ClipId, text: string][] = [
   [2.5, 'clip--kites', 'If you watch the red one for long enough, your head goes round too.'],
 ];
 const COMMENT: [clip: ClipId, text: string] = ['clip--dance', 'Mine would rather dance:'];
-const MESSAGE: [ago: number, clip: ClipId, text: string] = [
-  52,
-  'clip--socks',
-  "You have to see this. The sock on the left doesn't know its words.",
-];
 
-/** Friends of the first player, whom visitors are invited to be, have found some clips: on the wall, and in one chat. */
+/** Friends of the first player, whom visitors are invited to be, have found some clips for the wall. */
 export function shareFirstClips({ store, now }: Turn): void {
   if (fact(store, 'first clips')) return;
   keepFact(store, 'first clips', 'shared');
@@ -35,9 +28,4 @@ export function shareFirstClips({ store, now }: Turn): void {
     if (place > 0) continue;
     addComment(store, created + HOUR, post, { owner: friend(3), clip: COMMENT[0], text: COMMENT[1] });
   }
-  const [ago, youtubeId, text] = MESSAGE;
-  const from = friends.find((id) => !store.row('select 1 from messages where sender = ? and receiver = ?', id, first));
-  if (from === undefined) return; // where more was written since, it would seem to be the newest
-  const message = { type: ChatMessageType.VIDEO, from, to: first, youtubeId, text };
-  keepMessage(store, now - ago * HOUR, message, ChatMessageState.READ);
 }
