@@ -10,7 +10,7 @@ import { TestClient } from '../realm/testing/TestClient.ts';
 import { CLIP_IDS } from '../realm/videoplayer/clips.ts';
 import { addPost } from '../realm/walls/addPost.ts';
 import { launchOptions } from '../scripts/chromium.ts';
-import { heapOf, logIn } from './inBrowser.ts';
+import { objectsOf, logIn } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 import { median } from './median.ts';
 
@@ -100,7 +100,7 @@ async function watchClips(tab: Page, devtools: CDPSession): Promise<[few: number
   let ads = 0;
   for (let watched = 1; watched <= MANY; watched++) {
     if (await watch(clipOf(watched))) ads++;
-    if (watched === FEW || watched === MANY) held.push(await heapOf(devtools));
+    if (watched === FEW || watched === MANY) held.push(await objectsOf(devtools));
   }
   return [held[0] ?? NaN, held[1] ?? NaN, ads];
 }

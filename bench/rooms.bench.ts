@@ -7,7 +7,7 @@ import { readSettings } from '../realm/settings.ts';
 import { startRealm } from '../realm/startRealm.ts';
 import { PASSWORD } from '../realm/testing/password.ts';
 import { launchOptions } from '../scripts/chromium.ts';
-import { heapOf, logIn, serveScript } from './inBrowser.ts';
+import { objectsOf, logIn, serveScript } from './inBrowser.ts';
 import type { Comparison } from './main.ts';
 
 const THINGS = 90;
@@ -52,13 +52,15 @@ async function visit(browser: Browser, folder: string): Promise<Comparison['resu
     await tab.addInitScript('console.log = () => undefined'); // browsers keep the last thousand notes, with all that they name
     await tab.goto(`http://127.0.0.1:${realm.port}/`);
     await logIn(tab, 'Teal Fox');
-    const owners = realm.realm.store.numbers('select id from accounts where is_own = 1 and type = 1');
+    // Five rooms again and again: what is kept of ever more players is no leak.
+    const sql = 'select id from accounts where is_own = 1 and type = 1 limit 5';
+    const owners = realm.realm.store.numbers(sql);
     const results: Comparison['results'] = {};
     for (let number = 1; number <= Math.max(...COUNTED); number++) {
       await tab.evaluate(`pavrin.navigateTo('/rooms/room.fjor&aid=${owners[number % owners.length]}')`);
       await tab.waitForTimeout(LOOK);
       if (!COUNTED.includes(number)) continue;
-      results[`after ${number} visits`] = { 'our painter': `${(await heapOf(devtools)).toFixed(0)} kB` };
+      results[`after ${number} visits`] = { 'our painter': `${(await objectsOf(devtools)).toFixed(0)} kB` };
     }
     return results;
   } finally {
