@@ -14,6 +14,7 @@ export interface PageBar {
    */
   openFloatingTopbar(onOpen?: () => void): unknown;
   closeFloatingTopbar(): void;
+  floatingTopbarIsOpen(): boolean;
 }
 
 /** The two rows of the phones' bar, in px. */

@@ -2,6 +2,7 @@ import { downloadToDevice } from '../../framework/device/downloadToDevice.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { formatAjaxError, httpJson } from '../../framework/http.ts';
+import type { SpeechbubbleOverlayController } from '../../framework/overlays/SpeechbubbleOverlayController.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
@@ -17,10 +18,7 @@ const DOWNLOAD_LUMT = 2503;
 const ERROR_LUMT = 1215;
 
 /** Where the download is offered, and where it tells how it goes on. */
-export interface SpeechBubble {
-  getContainer$(): ElementSet;
-  close(): void;
-}
+export type DownloadBubble = Pick<SpeechbubbleOverlayController, 'getContainer$' | 'close'>;
 
 /**
  * Lets somebody keep a large picture of an avatar. The phone app writes it to the device; browsers that can save it at
@@ -28,9 +26,9 @@ export interface SpeechBubble {
  */
 export class AvatarDownload {
   /** Until it is closed from here. */
-  #bubble: SpeechBubble | undefined;
+  #bubble: DownloadBubble | undefined;
 
-  constructor(bubble: SpeechBubble) {
+  constructor(bubble: DownloadBubble) {
     this.#bubble = bubble;
   }
 

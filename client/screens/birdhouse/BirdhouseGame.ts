@@ -7,7 +7,7 @@ import type { TextId } from '../../framework/texts/TextId.ts';
 import { BirdWaves } from './BirdWaves.ts';
 import { DailyGiftGameMole, type MoleHost, MoleType } from './DailyGiftGameMole.ts';
 import { cellPlaces } from './grid.ts';
-import { ScoreBoard } from './ScoreBoard.ts';
+import { ScoreBoard } from '../games/ScoreBoard.ts';
 import { TipBubble } from './TipBubble.ts';
 
 const { TYPE_DIAMOND, TYPE_CLOCK } = MoleType;

@@ -4,7 +4,7 @@ import { lessMotion } from '../../framework/environment/lessMotion.ts';
 import { template } from '../../framework/pages/template.ts';
 import { startTimeout, stopTimer, type Timer, type TimerKeeper } from '../../framework/pages/timers.ts';
 import { whenAnimationEnds } from '../../framework/util/motionEnd.ts';
-import { onPress } from './press.ts';
+import { onPress } from '../games/press.ts';
 
 const getMoleTemplate$ = template('.dailyGiftGame-mole');
 

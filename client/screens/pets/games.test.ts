@@ -8,7 +8,7 @@ import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { logIn } from '../../testing/logIn.ts';
 import house from '../birdhouse/Birdhouse.template.fjor?raw';
-import scores from '../birdhouse/ScoreBoard.template.fjor?raw';
+import scores from '../games/ScoreBoard.template.fjor?raw';
 import doors from './game1/PetGame1.template.fjor?raw';
 import { PetGame1 } from './game1/PetGame1.ts';
 import { PetGame2 } from './game2/PetGame2.ts';

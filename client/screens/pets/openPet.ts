@@ -3,7 +3,7 @@ import type { PetItemData } from './PetItemData.ts';
 import type { PetMenu } from './PetMenu.ts';
 
 /** A pet to be shown from near: one that is known, or an id. */
-export interface ShownPet {
+export interface PetToOpen {
   petId?: number;
   pet?: PetItemData;
   /** Only from the lists of a room. */
@@ -16,6 +16,6 @@ export interface ShownPet {
 
 export const openPet = late(
   () => import('./overlay/PetOverlayController.ts'),
-  ({ PetOverlayController }, { petId, pet, menu, focusName, isInShop }: ShownPet) =>
+  ({ PetOverlayController }, { petId, pet, menu, focusName, isInShop }: PetToOpen) =>
     new PetOverlayController(petId, pet, menu, focusName, isInShop),
 );

@@ -15,7 +15,10 @@ import { ProfileHeader } from './header/ProfileHeader.ts';
 import { Profile } from './Profile.ts';
 import { type ChosenMedium, ProfileMediaFlowController } from './ProfileMediaFlowController.ts';
 import type { ProfileView } from './ProfileView.ts';
-import { type BubblePlace, SpeechbubbleOverlayController } from './SpeechbubbleOverlayController.ts';
+import {
+  type BubblePlace,
+  SpeechbubbleOverlayController,
+} from '../../framework/overlays/SpeechbubbleOverlayController.ts';
 
 export const getProfileTemplate$ = template('.profile-header');
 

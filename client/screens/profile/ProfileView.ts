@@ -1,7 +1,10 @@
 import type { Account } from '../../players/accounts/Account.ts';
 import type { Elements, ElementSet } from '../../framework/dom/ElementSet.ts';
 import type { Profile } from './Profile.ts';
-import type { BubblePlace, SpeechbubbleOverlayController } from './SpeechbubbleOverlayController.ts';
+import type {
+  BubblePlace,
+  SpeechbubbleOverlayController,
+} from '../../framework/overlays/SpeechbubbleOverlayController.ts';
 
 /** A profile as it stands on the page, for its parts: what they show, and whom they tell. */
 export interface ProfileView {

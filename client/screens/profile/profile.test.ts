@@ -17,7 +17,7 @@ import { accountRecord } from '../../testing/records.ts';
 import { Profile } from './Profile.ts';
 import markup from './Profile.template.fjor?raw';
 import { ProfileController } from './ProfileController.ts';
-import { SpeechbubbleOverlayController } from './SpeechbubbleOverlayController.ts';
+import { SpeechbubbleOverlayController } from '../../framework/overlays/SpeechbubbleOverlayController.ts';
 
 const { IMAGE_1, VIDEO } = ProfileMediaFlowPlacement;
 const OTHER = 7;

@@ -6,7 +6,7 @@ import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { ItemCollectionController } from '../../players/items/ItemCollectionController.ts';
 import type { ShopRoomItemData } from '../../players/items/ShopRoomItemData.ts';
 import { logIn } from '../../testing/logIn.ts';
-import { FurnitureTrades } from './FurnitureTrades.ts';
+import { SoldFurniture } from './SoldFurniture.ts';
 import { RoomItemCache } from './RoomItemCache.ts';
 import { thingRecord } from './testing/furniture.ts';
 
@@ -36,7 +36,7 @@ beforeEach(async () => {
   cache = new RoomItemCache([thingRecord('table', 5), thingRecord('table', 3)]);
   vi.spyOn(RoomItemCache, 'isReady').mockReturnValue(true);
   vi.spyOn(RoomItemCache, 'get').mockReturnValue(cache);
-  FurnitureTrades.init(
+  SoldFurniture.init(
     () => undefined,
     () => undefined,
   );

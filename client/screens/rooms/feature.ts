@@ -3,7 +3,7 @@ import { late } from '../../framework/start/late.ts';
 import { bringQuietly } from '../../framework/start/quietly.ts';
 import { addThingKind } from '../../players/market/kinds.ts';
 import { type RoomPictures, roomPictures } from '../creationflows/roomPictures.ts';
-import { FurnitureTrades } from './FurnitureTrades.ts';
+import { SoldFurniture } from './SoldFurniture.ts';
 import { RoomItemFactory } from './RoomItemFactory.ts';
 import { roomThing } from './roomThing.ts';
 import { roomPainter } from './slot.ts';
@@ -29,6 +29,6 @@ const catalogue: Initialised = {
 
 export const rooms: Feature = {
   beforeLogin: { RoomItemFactory: catalogue },
-  afterLogin: { FurnitureTrades },
+  afterLogin: { SoldFurniture },
   pages: { room: { load: () => import('./page/RoomPageController.ts') } },
 };

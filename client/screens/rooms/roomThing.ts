@@ -2,7 +2,7 @@ import { ThingType } from '../../../contract/market.ts';
 import type { ThingKind } from '../../players/market/kinds.ts';
 import { mainMenu } from '../mainmenu/slot.ts';
 import { furniturePicture } from './furniturePicture.ts';
-import { roomTrades } from './roomTrades.ts';
+import { furnitureTrades } from './furnitureTrades.ts';
 import { RoomItemCache } from './RoomItemCache.ts';
 
 const SIZE = 80;
@@ -18,5 +18,5 @@ export const roomThing: ThingKind<typeof ThingType.FURNITURE> = {
     if (RoomItemCache.isReady()) RoomItemCache.get().createOrUpdateOwnedRoomItemData(record);
   },
   fly: (from) => mainMenu.current?.flyRoom(from),
-  trades: roomTrades,
+  trades: furnitureTrades,
 };

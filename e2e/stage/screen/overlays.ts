@@ -28,6 +28,7 @@ const topbar = {
   setFloatingTopBarAlwaysOpen: () => undefined,
   openFloatingTopbar: () => undefined,
   closeFloatingTopbar: () => undefined,
+  floatingTopbarIsOpen: () => false,
 };
 pageBar.current = topbar;
 phoneBar.current = { getStaticBarHeight: () => 52, getDynamicBarHeight: () => 52 };

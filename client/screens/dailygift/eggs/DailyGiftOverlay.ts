@@ -18,7 +18,7 @@ import { placeInContent } from '../../../framework/util/places.ts';
 import { AccountAvatarView } from '../../../players/accounts/AccountAvatarView.ts';
 import { AccountDataStore } from '../../../players/accounts/AccountDataStore.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
-import { getBackgroundImageSrc } from '../../birdhouse/openGame.ts';
+import { getBackgroundImageSrc } from '../../games/openGame.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
 import { topbar } from '../../topbar/slot.ts';
 import { type EggDay, hasGoldenEgg } from '../EggDay.ts';

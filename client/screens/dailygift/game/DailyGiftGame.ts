@@ -13,7 +13,7 @@ import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker
 import { placeInContent } from '../../../framework/util/places.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { BirdhouseGame } from '../../birdhouse/BirdhouseGame.ts';
-import { getBackgroundImageSrc, openGame } from '../../birdhouse/openGame.ts';
+import { getBackgroundImageSrc, openGame } from '../../games/openGame.ts';
 import { forgetScore, saveScore } from '../savedScore.ts';
 
 const getResultTemplate$ = template('.dailyGiftGame-result');

@@ -9,7 +9,7 @@ import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker
 import type { ClientData } from '../../../players/accounts/ClientData.ts';
 import { logIn } from '../../../testing/logIn.ts';
 import house from '../../birdhouse/Birdhouse.template.fjor?raw';
-import scores from '../../birdhouse/ScoreBoard.template.fjor?raw';
+import scores from '../../games/ScoreBoard.template.fjor?raw';
 import { takeLostScore } from '../savedScore.ts';
 import { DailyGiftGame } from './DailyGiftGame.ts';
 import result from './Game.overlayTemplate.fjor?raw';

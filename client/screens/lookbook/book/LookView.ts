@@ -17,7 +17,7 @@ import { downloadChoice } from '../../../players/avatars/downloadChoice.ts';
 import type { LevelRewardDecorateView } from '../../../players/levels/LevelRewardDecorateView.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { PicturePost } from '../../composer/picture/PicturePost.ts';
-import { SpeechbubbleOverlayController } from '../../profile/SpeechbubbleOverlayController.ts';
+import { SpeechbubbleOverlayController } from '../../../framework/overlays/SpeechbubbleOverlayController.ts';
 import { checkAllowReport } from '../../reports/checkAllowReport.ts';
 import { dressUpPage } from '../../shop/slot.ts';
 import { LookBookController } from '../LookBookController.ts';

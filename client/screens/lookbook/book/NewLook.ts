@@ -9,7 +9,7 @@ import { AvatarPaintController } from '../../../players/avatars/AvatarPaintContr
 import { AvatarPaintTarget } from '../../../players/avatars/AvatarPaintTarget.ts';
 import type { LevelRewardDecorateView } from '../../../players/levels/LevelRewardDecorateView.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
-import { SpeechbubbleOverlayController } from '../../profile/SpeechbubbleOverlayController.ts';
+import { SpeechbubbleOverlayController } from '../../../framework/overlays/SpeechbubbleOverlayController.ts';
 import { dressUpPage } from '../../shop/slot.ts';
 import { LookBookController } from '../LookBookController.ts';
 import type { Outfit } from '../slot.ts';

@@ -7,7 +7,7 @@ import { lessMotion } from '../../../framework/environment/lessMotion.ts';
 import { part, template } from '../../../framework/pages/template.ts';
 import { startTimeout } from '../../../framework/pages/timers.ts';
 import { whenAnimationEnds, whenTransitionEnds } from '../../../framework/util/motionEnd.ts';
-import { onPress } from '../../birdhouse/press.ts';
+import { onPress } from '../../games/press.ts';
 import { PetTypeFactory } from '../PetTypeFactory.ts';
 
 const getSpriteTemplate$ = template('.game1-sprite');

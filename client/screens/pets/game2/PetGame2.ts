@@ -7,7 +7,7 @@ import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
 import { BirdhouseGame } from '../../birdhouse/BirdhouseGame.ts';
-import { getBackgroundImageSrc, openGame } from '../../birdhouse/openGame.ts';
+import { getBackgroundImageSrc, openGame } from '../../games/openGame.ts';
 import type { PetItemData } from '../PetItemData.ts';
 import { PetGameIntermissionController } from '../petgames/PetGameIntermissionController.ts';
 import type { PetGamePlay } from '../petgames/playPetGame.ts';

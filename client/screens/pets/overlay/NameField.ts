@@ -5,7 +5,7 @@ import { startTimeout } from '../../../framework/pages/timers.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import type { LevelRewardDecorateView } from '../../../players/levels/LevelRewardDecorateView.ts';
-import type { ShownPet } from './PetRole.ts';
+import type { PetInCard } from './PetRole.ts';
 
 /** The overlay has to stand before the caret is put into it. */
 const SETTLED = 300;
@@ -17,13 +17,13 @@ const { TESKU_LITE_LOCKED } = LevelRewardId;
 
 /** An owner writes the name of a pet in its place. It is sent when they leave the field. */
 export class NameField {
-  readonly #shown: ShownPet;
+  readonly #shown: PetInCard;
   readonly #$field: ElementSet;
   readonly #padlock: LevelRewardDecorateView | undefined;
   /** What the field held when writing began, or what was sent last. */
   #name = '';
 
-  constructor(shown: ShownPet) {
+  constructor(shown: PetInCard) {
     this.#shown = shown;
     const { $element } = shown;
     this.#$field = $element.find('.pet-overlay-item-name-textfield');

@@ -8,7 +8,7 @@ import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
 import { NameField } from './NameField.ts';
-import type { PetRole, ShownPet } from './PetRole.ts';
+import type { PetRole, PetInCard } from './PetRole.ts';
 import { areGamesClosed, PlayButtons } from './PlayButtons.ts';
 import { SaleButton } from './SaleButton.ts';
 
@@ -19,13 +19,13 @@ const BUBBLE_STAYS = 3000;
 
 /** A player with a pet of their own. */
 export class OwnerRole implements PetRole {
-  readonly #shown: ShownPet;
+  readonly #shown: PetInCard;
   readonly #name: NameField;
   readonly #play: PlayButtons | undefined;
   /** Another try would be refused as well; the next one who looks claims what is waiting. */
   #claimWasRefused = false;
 
-  constructor(shown: ShownPet) {
+  constructor(shown: PetInCard) {
     this.#shown = shown;
     const { pet, $element } = shown;
     this.#name = new NameField(shown);

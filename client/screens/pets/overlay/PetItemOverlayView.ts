@@ -6,7 +6,7 @@ import { PetPointBarController } from '../levelbar/PetPointBarController.ts';
 import type { PetItemData, PetView } from '../PetItemData.ts';
 import { OwnerRole } from './OwnerRole.ts';
 import type { PetOverlayController } from './PetOverlayController.ts';
-import type { PetRole, ShownPet } from './PetRole.ts';
+import type { PetRole, PetInCard } from './PetRole.ts';
 import { ShopRole } from './ShopRole.ts';
 import { showPrice } from './showPrice.ts';
 import { VisitorRole } from './VisitorRole.ts';
@@ -40,7 +40,7 @@ export class PetItemOverlayView implements PetView {
       this.#levelBar = new PetPointBarController(pet);
       this.#$element.append(this.#levelBar.getHtml$());
     }
-    const shown: ShownPet = { pet, overlay, $element: this.#$element, levelBar: this.#levelBar };
+    const shown: PetInCard = { pet, overlay, $element: this.#$element, levelBar: this.#levelBar };
     this.#$element.toggleClass('inShop', viewType === PetItemViewType.PET_VIEW_SHOP);
     if (pet.getPetPetType().isSapphirePet()) this.#$element.addClass('pet-overlay-sapphire');
     if (viewType === PetItemViewType.PET_VIEW_SHOP || pet.isForSale()) showPrice(this.#$element, pet);

@@ -4,7 +4,7 @@ import type { PetPointBarController } from '../levelbar/PetPointBarController.ts
 import type { PetItemData } from '../PetItemData.ts';
 import type { PetOverlayController } from './PetOverlayController.ts';
 
-export interface ShownPet {
+export interface PetInCard {
   pet: PetItemData;
   overlay: PetOverlayController;
   $element: ElementSet;

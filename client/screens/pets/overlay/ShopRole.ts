@@ -2,12 +2,12 @@ import { part } from '../../../framework/pages/template.ts';
 import { askFor } from '../buyPet.ts';
 import { PetController } from '../PetController.ts';
 import { bindBuyButton } from './bindBuyButton.ts';
-import type { PetRole, ShownPet } from './PetRole.ts';
+import type { PetRole, PetInCard } from './PetRole.ts';
 import { priceOf } from './showPrice.ts';
 
 /** A player in the shop: a baby waits to be taken home. */
 export class ShopRole implements PetRole {
-  constructor(shown: ShownPet) {
+  constructor(shown: PetInCard) {
     const { pet, overlay, $element } = shown;
     part($element, '.pet-overlay-item-games').remove();
     bindBuyButton(shown, (onEnd) => {

@@ -15,7 +15,7 @@ import { LevelRewardController } from '../../../players/levels/LevelRewardContro
 import { topbar } from '../../topbar/slot.ts';
 import { buyPet } from '../buyPet.ts';
 import { bindBuyButton } from './bindBuyButton.ts';
-import type { PetRole, ShownPet } from './PetRole.ts';
+import type { PetRole, PetInCard } from './PetRole.ts';
 import { priceOf } from './showPrice.ts';
 
 const TREAT_ICON = '/pets/img/w768/pets_icons_spritesheet_w768_v2.png';
@@ -25,11 +25,11 @@ const HEART_STAYS = 3000;
 
 /** A player with somebody else's pet: a treat is good for both. It may be on offer, too. */
 export class VisitorRole implements PetRole {
-  readonly #shown: ShownPet;
+  readonly #shown: PetInCard;
   readonly #$treat: ElementSet;
   #hasNoTreats = false;
 
-  constructor(shown: ShownPet) {
+  constructor(shown: PetInCard) {
     this.#shown = shown;
     const { pet, $element } = shown;
     part($element, '.pet-overlay-item-games').remove();

@@ -2,12 +2,12 @@ import { LevelRewardId } from '../../../../contract/codes/levelRewards.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { EventUtil } from '../../../framework/util/EventUtil.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
-import type { ShownPet } from './PetRole.ts';
+import type { PetInCard } from './PetRole.ts';
 
 const { REWARD_FENBYGARDEN } = LevelRewardId;
 
 /** Button and picture buy the pet. Until `onEnd` is called, further presses do nothing. */
-export function bindBuyButton({ $element }: ShownPet, buy: (onEnd: () => void) => void): void {
+export function bindBuyButton({ $element }: PetInCard, buy: (onEnd: () => void) => void): void {
   const rewards = LevelRewardController.get();
   const $button = part($element, '.pet-overlay-item-adopt-button').removeClass('invisible');
   if (!rewards.hasLevelReward(REWARD_FENBYGARDEN)) rewards.decorateElement($button, REWARD_FENBYGARDEN);

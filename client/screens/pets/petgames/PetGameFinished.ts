@@ -8,8 +8,8 @@ import { startTimeout } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../../framework/util/EventUtil.ts';
-import { getBackgroundImageSrc, openGame } from '../../birdhouse/openGame.ts';
-import { ScoreBoard } from '../../birdhouse/ScoreBoard.ts';
+import { getBackgroundImageSrc, openGame } from '../../games/openGame.ts';
+import { ScoreBoard } from '../../games/ScoreBoard.ts';
 import type { PetItemData } from '../PetItemData.ts';
 import { PetGameFinishedView } from './PetGameFinishedView.ts';
 

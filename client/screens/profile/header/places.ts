@@ -1,5 +1,5 @@
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
-import type { BubblePlace } from '../SpeechbubbleOverlayController.ts';
+import type { BubblePlace } from '../../../framework/overlays/SpeechbubbleOverlayController.ts';
 
 const onecol = { extraClass: 'onecol' };
 const w230 = { extraClass: 'w230' };

@@ -2,7 +2,10 @@ import { RoomChatPrivacyType } from '../../../../contract/codes/items.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
-import { type BubblePlace, SpeechbubbleOverlayController } from '../../profile/SpeechbubbleOverlayController.ts';
+import {
+  type BubblePlace,
+  SpeechbubbleOverlayController,
+} from '../../../framework/overlays/SpeechbubbleOverlayController.ts';
 import { PRIVACY } from '../../seewho/privacy.ts';
 import { PinLockOverlay } from './PinLockOverlay.ts';
 

@@ -5,7 +5,7 @@ import { furniturePicture } from './furniturePicture.ts';
 import { RoomItemCache } from './RoomItemCache.ts';
 
 /** How players sell furniture to each other. */
-export const roomTrades: ThingTrades = {
+export const furnitureTrades: ThingTrades = {
   icon: 'room',
   name: 2478,
   list: 'room.shop.2ndhand.get.from',

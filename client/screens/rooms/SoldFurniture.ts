@@ -6,7 +6,7 @@ import { RoomItemCache } from './RoomItemCache.ts';
 const known = (): RoomItemCache | undefined => (RoomItemCache.isReady() ? RoomItemCache.get() : undefined);
 
 /** Players buy furniture from each other at any time: what is gone leaves the lists. */
-export const FurnitureTrades: Initialised = {
+export const SoldFurniture: Initialised = {
   init(onSuccess) {
     const page = pavrin.getGlobalPage();
     page.addPipeListener('shop.push.item', (_handle, push) => {

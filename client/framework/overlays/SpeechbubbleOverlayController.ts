@@ -1,13 +1,12 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
-import type { SpeechBubble } from '../../players/avatars/AvatarDownload.ts';
-import { Dimensions } from '../../framework/Dimensions.ts';
-import { $, $new, type Elements, type ElementSet } from '../../framework/dom/ElementSet.ts';
-import { keepInSight } from '../../framework/overlays/keepInSight.ts';
-import { OverlayController, type OverlayHdl } from '../../framework/overlays/OverlayController.ts';
-import { pavrin } from '../../framework/pavrin.ts';
-import { placeInContent } from '../../framework/util/places.ts';
-import { getCenterX, getCenterY } from '../../framework/util/UiUtil.ts';
-import { topbar } from '../topbar/slot.ts';
+import { pageBar } from '../bars.ts';
+import { Dimensions } from '../Dimensions.ts';
+import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
+import { pavrin } from '../pavrin.ts';
+import { keepInSight } from './keepInSight.ts';
+import { OverlayController, type OverlayHdl } from './OverlayController.ts';
+import { placeInContent } from '../util/places.ts';
+import { getCenterX, getCenterY } from '../util/UiUtil.ts';
 
 /** How far below the middle of what was pressed a bubble begins, in px. */
 const DISTANCE = 20;
@@ -34,7 +33,7 @@ export interface BubblePlace {
  *
  *     new SpeechbubbleOverlayController().open($button, () => this.forget(), $choices, { x: -90, y: 0, tapX: 59 });
  */
-export class SpeechbubbleOverlayController implements SpeechBubble {
+export class SpeechbubbleOverlayController {
   readonly #$frame = $new('div', 'speech-menu speechbubble');
   readonly #$content = $new('div', 'speechbubble-content speech-menu-content').appendTo(this.#$frame);
   #hdl: OverlayHdl | undefined;
@@ -58,7 +57,7 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
     Dimensions.get().addWindowResizeListener(follow); // the device may be turned
     this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
       // Else the page would move away from under the tap.
-      keepTopbarAlwaysOpen: topbar.current?.floatingTopbarIsOpen() ?? false,
+      keepTopbarAlwaysOpen: pageBar.current?.floatingTopbarIsOpen() ?? false,
       onPostDomPreTransition: () => {
         this.#$frame.css('z-index', LEVEL);
         this.#stayOnScreen();
@@ -85,7 +84,7 @@ export class SpeechbubbleOverlayController implements SpeechBubble {
 
   #stayOnScreen(): void {
     const dimensions = Dimensions.get();
-    const isRowDown = topbar.current?.floatingTopbarIsOpen() ?? false;
+    const isRowDown = pageBar.current?.floatingTopbarIsOpen() ?? false;
     keepInSight(
       this.#$frame,
       dimensions.getStaticTopbarHeight() + (isRowDown ? dimensions.getDynamicTopbarHeight() : 0),
