@@ -8,6 +8,8 @@ import { promisify } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
+import { keptFile } from './art/kept.ts';
+import { forDrawing } from './art/threads.ts';
 import { bundle as bundleAlone } from './scripts/bundle.ts';
 import { earlyComers, findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
 
@@ -165,11 +167,15 @@ function pictures(): Plugin {
   return {
     name: 'pictures',
     async buildStart() {
+      if (!existsSync(keptFile('pictures')))
+        console.log('All pictures are drawn now, which takes half a minute. Next time only changed ones are.');
       for (const file of ['', ...(await readdir(drawings, { recursive: true }))])
         this.addWatchFile(path.join(drawings, file));
     },
     async writeBundle({ dir = '' }, bundle) {
-      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
+      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir], {
+        env: forDrawing,
+      });
       const sheets = Object.entries(bundle).flatMap(([name, file]): [name: string, styles: string][] => {
         if (file.type === 'asset') return name.endsWith('.css') ? [[name, String(file.source)]] : [];
         const late = Object.entries(file.modules).filter(([id]) => id.endsWith('.css?inline'));
