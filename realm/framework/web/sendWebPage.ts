@@ -23,6 +23,7 @@ const STYLES = `
   h1 { margin: 0 0 8px; font-size: 26px; line-height: 1.2; text-align: center }
   h2 { margin: 18px 0 4px; font-size: 20px; line-height: 1.25 }
   p { margin: 0 }
+  h1 + p:last-of-type { text-align: center }
   ul { margin: 0; padding-left: 22px }
   img { display: block; height: 140px; margin: 0 auto 8px }
   img.wide { width: 100%; height: auto; margin: 16px 0 0 }
