@@ -8,6 +8,8 @@ import { promisify } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
+import { keptFile } from './art/kept.ts';
+import { forDrawing } from './art/threads.ts';
 import { bundle as bundleAlone } from './scripts/bundle.ts';
 import { earlyComers, findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
 
@@ -135,6 +137,19 @@ function featureFiles(): Plugin {
   };
 }
 
+/** The licences of the fonts ship beside them. Those of scripts are Vite's to collect: see "license" below. */
+function fontLicences(): Plugin {
+  return {
+    name: 'font-licences',
+    async generateBundle() {
+      for (const font of ['baloo-2', 'jua']) {
+        const source = await readFile(path.resolve(`node_modules/@fontsource/${font}/LICENSE`), 'utf8');
+        this.emitFile({ type: 'asset', fileName: `fonts/${font}-licence.txt`, source });
+      }
+    },
+  };
+}
+
 /** Every feature keeps its own templates; the client loads them as two files, but for those that come with late scripts. */
 function templates(): Plugin {
   const joined = {
@@ -165,11 +180,15 @@ function pictures(): Plugin {
   return {
     name: 'pictures',
     async buildStart() {
+      if (!existsSync(keptFile('pictures')))
+        console.log('All pictures are drawn now, which takes half a minute. Next time only changed ones are.');
       for (const file of ['', ...(await readdir(drawings, { recursive: true }))])
         this.addWatchFile(path.join(drawings, file));
     },
     async writeBundle({ dir = '' }, bundle) {
-      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
+      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir], {
+        env: forDrawing,
+      });
       const sheets = Object.entries(bundle).flatMap(([name, file]): [name: string, styles: string][] => {
         if (file.type === 'asset') return name.endsWith('.css') ? [[name, String(file.source)]] : [];
         const late = Object.entries(file.modules).filter(([id]) => id.endsWith('.css?inline'));
@@ -249,6 +268,7 @@ export default defineConfig(({ mode }) => ({
     layoutSheets(),
     featureFiles(),
     templates(),
+    fontLicences(),
     lateFolders(),
     earlyComers(),
     shippedItems(),
@@ -262,6 +282,7 @@ export default defineConfig(({ mode }) => ({
     emptyOutDir: true,
     target: 'es2023',
     sourcemap: true,
+    license: { fileName: 'licences.md' },
     assetsInlineLimit: 0,
     // What a late script needs comes beside it, not after it. For the page itself see "preloads" above.
     modulePreload: {
