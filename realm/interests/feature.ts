@@ -16,7 +16,7 @@ const handlers: Handlers<InterestMessages> = {
   'interests.get.all': {
     takes: {},
     withoutLogin: true,
-    answer: (_request, { store, session: { player } }) => ({
+    answer: (_request, { store, playerIfAny: player }) => ({
       interests: INTERESTS,
       ...(player !== undefined && { accountinterests: interestsOf(store, player) }),
     }),
