@@ -35,7 +35,7 @@ const handlers: Handlers<ConsentMessages> = {
       }
       changeConsent(call, player, change);
       if (nct === ConsentType.CONSENT_WITHDRAWN) forgetPerson(call, player);
-      if (p !== undefined) askParent(call, player, p.trim());
+      if (p !== undefined && !askParent(call, player, p.trim())) throw refusal({ errorText: text(5950) });
     },
   },
 };

@@ -4,7 +4,7 @@ import { escapeMarkup } from '../framework/escapeMarkup.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { answerPage, makeLink } from '../letters/answerLink.ts';
-import { printLetter } from '../letters/printLetter.ts';
+import { sendLetter } from '../letters/sendLetter.ts';
 import { SETTINGS } from '../realmData/feature.ts';
 import { changeConsent } from './consents.ts';
 
@@ -17,14 +17,18 @@ export const linkTable = `
 
 export const PARENT_PAGE = '/parents/yes';
 
-/** Keeps the address and asks there for a yes. The link of an earlier letter is void. */
-export function askParent(turn: Turn, player: number, address: string): void {
+/**
+ * Keeps the address and asks there for a yes; the link of an earlier letter is void. Returns false where the parent has
+ * had too many letters to get another one.
+ */
+export function askParent(turn: Turn, player: number, address: string): boolean {
   const { store, realm } = turn;
   const { link, hash } = makeLink(realm, PARENT_PAGE);
-  store.run('update accounts set parent_email = ? where id = ?', address, player);
-  store.run('insert or replace into parent_links values (?, ?)', player, hash);
   const about = text(6240).replace('$NAME$', () => accountOf(store, player).name);
-  turn.afterwards(() => printLetter({ to: address, about, link }));
+  store.run('update accounts set parent_email = ? where id = ?', address, player);
+  if (!sendLetter(turn, { to: address, about, link })) return false;
+  store.run('insert or replace into parent_links values (?, ?)', player, hash);
+  return true;
 }
 
 const askedBy = ({ store }: Turn, hash: string): number | undefined =>

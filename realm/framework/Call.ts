@@ -21,12 +21,18 @@ export class Call extends Turn {
     return this.requirePlayer();
   }
 
-  /** Without a login there is no answer. */
-  requirePlayer(): number {
+  /** The same for handlers that answer before anybody has logged in, too: then there is none. */
+  get playerIfAny(): number | undefined {
     // A client that is about to reload must not be sent back to log in: it would throw out the one that took its place.
     if (this.session.isOver) throw refusal();
-    if (this.session.player === undefined) throw loginRequired();
     return this.session.player;
+  }
+
+  /** Without a login there is no answer. */
+  requirePlayer(): number {
+    const player = this.playerIfAny;
+    if (player === undefined) throw loginRequired();
+    return player;
   }
 
   /** The page that asks hears of this topic until it closes. Then `onLeave` is called: the player has another one open. */

@@ -3,11 +3,10 @@ import type { Answer, Request } from '../../contract/messages.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Call } from '../framework/Call.ts';
+import { pageOf } from '../framework/page.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { SETTINGS } from '../realmData/feature.ts';
-
-const MOST = 100;
 
 interface Pupil {
   player: number;
@@ -19,7 +18,7 @@ interface Pupil {
 /** Pupils of a school who have saved their details: those of the class first, then the rest by how near their grade is. */
 export function searchSchool(
   call: Call,
-  { schoolId, schoolGrade, schoolClass, index, amount }: Request<'friendfinder.search2'>,
+  { schoolId, schoolGrade, schoolClass, ...page }: Request<'friendfinder.search2'>,
 ): Answer<'friendfinder.search2'> {
   const { realm, store, player } = call;
   const left = new Set([player, ...blockedEitherWay(store, player)]);
@@ -42,7 +41,7 @@ export function searchSchool(
     isFriend: friends.has(pupil.player),
   });
   return {
-    results: pupils.slice(index, index + Math.min(amount, MOST)).map(record),
+    results: pageOf(pupils, page).map(record),
     total: pupils.length,
   };
 }

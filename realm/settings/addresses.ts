@@ -1,10 +1,11 @@
 import { Achievements } from '../../contract/codes/accounts.ts';
 import { accountOf } from '../accounts/accounts.ts';
 import { countOnce } from '../badges/badges.ts';
+import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { answerPage, makeLink } from '../letters/answerLink.ts';
-import { printLetter } from '../letters/printLetter.ts';
+import { sendLetter } from '../letters/sendLetter.ts';
 import type { Store } from '../store.ts';
 
 /** The first address stands with the account, all further ones here. */
@@ -36,9 +37,9 @@ export function addressesOf(store: Store, player: number): string[] {
 export function askAddress(turn: Turn, player: number, address: string): void {
   const { store, realm } = turn;
   const { link, hash } = makeLink(realm, ADDRESS_PAGE);
-  store.insert('address_links', { hash, player, address });
   const about = text(6231).replace('$NAME$', () => accountOf(store, player).name);
-  turn.afterwards(() => printLetter({ to: address, about, link }));
+  if (!sendLetter(turn, { to: address, about, link })) throw refusal({ errorText: text(5950) });
+  store.insert('address_links', { hash, player, address });
 }
 
 const asked = ({ store }: Turn, hash: string) =>

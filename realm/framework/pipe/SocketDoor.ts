@@ -5,7 +5,7 @@ import { AppReloadReason } from '../../../contract/codes/startUp.ts';
 import { CLOSE_COOKIE_MISSING } from '../../../contract/packets.ts';
 import { clientOf, SESSION_COOKIE } from '../web/clientOf.ts';
 import { cookie } from '../web/Exchange.ts';
-import { mayConnect } from '../web/origins.ts';
+import { isFromHere } from '../web/origins.ts';
 import type { Desk } from './Desk.ts';
 import { HANDSHAKE, openPipe } from './openPipe.ts';
 import type { Pipe } from './Pipe.ts';
@@ -32,11 +32,10 @@ export class SocketDoor {
   }
 
   #upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
-    const { origin, host } = request.headers;
     const [path, query] = (request.url ?? '').split('?');
     const { realm } = this.#desk;
     const isShut = realm.meddler?.shuts(clientOf(realm, request), PATH);
-    if (path !== PATH || isShut || !mayConnect(origin, host)) {
+    if (path !== PATH || isShut || !isFromHere(request.headers)) {
       socket.on('error', () => socket.destroy()); // whoever hangs up first must not take the realm along
       socket.end('HTTP/1.1 403 Forbidden\r\nconnection: close\r\n\r\n');
       return;
