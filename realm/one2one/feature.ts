@@ -16,7 +16,7 @@ import { answerGroups, answerMessages } from './life/answer.ts';
 import { writingDeeds } from './life/deeds.ts';
 import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
-import { answerMarks, chatTables, joinTimes } from './tables.ts';
+import { answerMarks, chatTables, joinTimes, namers, unheardTable } from './tables.ts';
 
 const historyFields = { recepientId: whole, index: whole, amount: whole, reinit: flag };
 
@@ -96,6 +96,8 @@ export const one2one = {
     (store) => store.exec(marelTable),
     writeFirstConversations,
     (store) => store.exec(joinTimes),
+    (store) => store.exec(unheardTable),
+    (store) => store.exec(namers),
   ],
   handlers,
   life(turn) {
