@@ -137,6 +137,19 @@ function featureFiles(): Plugin {
   };
 }
 
+/** The licences of the fonts ship beside them. Those of scripts are Vite's to collect: see "license" below. */
+function fontLicences(): Plugin {
+  return {
+    name: 'font-licences',
+    async generateBundle() {
+      for (const font of ['baloo-2', 'jua']) {
+        const source = await readFile(path.resolve(`node_modules/@fontsource/${font}/LICENSE`), 'utf8');
+        this.emitFile({ type: 'asset', fileName: `fonts/${font}-licence.txt`, source });
+      }
+    },
+  };
+}
+
 /** Every feature keeps its own templates; the client loads them as two files, but for those that come with late scripts. */
 function templates(): Plugin {
   const joined = {
@@ -255,6 +268,7 @@ export default defineConfig(({ mode }) => ({
     layoutSheets(),
     featureFiles(),
     templates(),
+    fontLicences(),
     lateFolders(),
     earlyComers(),
     shippedItems(),
@@ -268,6 +282,7 @@ export default defineConfig(({ mode }) => ({
     emptyOutDir: true,
     target: 'es2023',
     sourcemap: true,
+    license: { fileName: 'licences.md' },
     assetsInlineLimit: 0,
     // What a late script needs comes beside it, not after it. For the page itself see "preloads" above.
     modulePreload: {

@@ -2,13 +2,12 @@ import type { PupilRecord } from '../../contract/friendfinder.ts';
 import type { Answer, Request } from '../../contract/messages.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
+import { pageOf } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
 import { SETTINGS } from '../realmData/feature.ts';
 import { detailsOf } from './pupils.ts';
-
-const MOST = 100;
 
 interface Pupil {
   player: number;
@@ -25,7 +24,7 @@ interface Pupil {
  */
 export function searchSchool(
   call: Call,
-  { schoolId, schoolGrade, schoolClass, index, amount }: Request<'friendfinder.search2'>,
+  { schoolId, schoolGrade, schoolClass, ...page }: Request<'friendfinder.search2'>,
 ): Answer<'friendfinder.search2'> {
   const { realm, store, player } = call;
   if (realm.hasInterests) throw refusal();
@@ -52,7 +51,7 @@ export function searchSchool(
     isFriend: friends.has(pupil.player),
   });
   return {
-    results: pupils.slice(index, index + Math.min(amount, MOST)).map(record),
+    results: pageOf(pupils, page).map(record),
     total: pupils.length,
   };
 }

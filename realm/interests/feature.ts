@@ -4,6 +4,7 @@ import { countOnce } from '../badges/badges.ts';
 import { stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { chooseFirst } from './chooseFirst.ts';
 import { choiceTable, hasChosen, INTERESTS, interestsOf, interestTable, keepInterests } from './interests.ts';
@@ -37,7 +38,7 @@ const handlers: Handlers<InterestMessages> = {
     },
   },
   'interests.friend.suggestions': {
-    takes: { index: whole, amount: whole },
+    takes: pageFields,
     answer(request, call) {
       if (interestsOf(call.store, call.player).length > 0)
         countOnce(call, call.player, Achievements.COMPLETED_FRIENDFINDER);

@@ -5,6 +5,7 @@ import { keepsOrder } from '../accounts/accounts.ts';
 import { flag, listOf, oneOf, optional, string, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
 import { makeSizes, type Sizes } from '../image/pictures.ts';
@@ -29,7 +30,7 @@ async function readRoom(dataUrl = ''): Promise<Sizes> {
 
 const handlers: Handlers<LookBookMessages> = {
   'lookbook.list.get': {
-    takes: { index: whole, amount: whole, account_id: whole, nobackpage: flag },
+    takes: { ...pageFields, account_id: whole, nobackpage: flag },
     answer: (request, call) => ({ list: leafThrough(call, request) }),
   },
   'lookbook.wear.look': {

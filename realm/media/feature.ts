@@ -6,6 +6,7 @@ import type { Call } from '../framework/Call.ts';
 import { flag, listOf, oneOf, optional, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { quizFor } from '../image/quiz.ts';
@@ -38,8 +39,7 @@ const LONGEST_CHECK = 120;
 
 const rows = {
   rowSize: oneOf([2, 3]),
-  index: whole,
-  amount: whole,
+  ...pageFields,
 };
 const on = optional(oneOf<true>([true]));
 

@@ -4,6 +4,7 @@ import { findAccount } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
 import { consentTopic } from './consentTopic.ts';
@@ -18,7 +19,7 @@ import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
 import { answerMarks, chatTables, joinTimes, namers, unheardTable } from './tables.ts';
 
-const historyFields = { recepientId: whole, index: whole, amount: whole, reinit: flag };
+const historyFields = { ...pageFields, recepientId: whole, reinit: flag };
 
 const messageFields: Checks<SendMsg> = {
   type: whole as Checks<SendMsg>['type'],

@@ -2,6 +2,7 @@ import type { Answer, Request } from '../../contract/messages.ts';
 import { accountRecord, findAccount } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
+import { limitOf } from '../framework/page.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { blockMask } from '../friends/blocks.ts';
 import type { Value } from '../store.ts';
@@ -21,7 +22,6 @@ interface Beginning {
   oldestHeld: number;
 }
 
-const MOST = 100;
 const beginnings = new WeakMap<Session, Map<string, Beginning>>();
 
 /** Messages of one chat that a player may read. */
@@ -59,8 +59,7 @@ function page(call: Call, chat: Chat, { index, amount, reinit }: Asked): History
     beginning.newest,
     player,
     beginning.oldestHeld,
-    Math.min(Math.max(amount, 0), MOST),
-    Math.max(index - beginning.held, 0),
+    ...limitOf({ index: Math.max(index - beginning.held, 0), amount }),
   );
   return rows.map((row) => messageFor(store, row, player));
 }
