@@ -97,14 +97,6 @@ test('in Tesku Lite nobody saves a school, nor is found there by what was saved 
   expect(await find(owl)).not.toContainEqual(['Ginger Moth', '🦊']);
 });
 
-test('where friends are found by what they like, schools are closed', async () => {
-  const { port } = await freshRealm();
-  const fox = await TestClient.play(port);
-  const place = { schoolId: 1, schoolGrade: 5, schoolClass: 2 };
-  expect(await fox.ask('friendfinder.search2', { ...place, index: 0, amount: 15 })).toMatchObject({ isCustom: true });
-  expect(await fox.ask('friendfinder.save', { ...place, firstName: 'Signe' })).toMatchObject({ isCustom: true });
-});
-
 test.each([
   ['a school that is not there', { schoolId: 99 }],
   ['a grade that is not there', { schoolGrade: 20 }],

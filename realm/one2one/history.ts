@@ -69,15 +69,15 @@ export function historyBetween(call: Call, asked: Asked): History {
   const { realm, store, player } = call;
   const partner = findAccount(store, asked.recepientId);
   if (!partner) return { blocked: false, deleted: true, messages: [] };
-  const account = accountRecord(realm, partner);
-  if (blockMask(store, player, partner.id)) return { blocked: true, deleted: false, account, messages: [] };
+  // Nor does either see any more when the other was last there.
+  if (blockMask(store, player, partner.id)) return { blocked: true, deleted: false, messages: [] };
   const chat = {
     key: `${partner.id}`,
     from: 'messages',
     where: `(receiver = ? and sender = ? or receiver = ? and sender = ?) and (sender = ? or sender not in (${WITHDRAWN}))`,
     values: [player, partner.id, partner.id, player, player],
   };
-  return { blocked: false, deleted: false, account, messages: page(call, chat, asked) };
+  return { blocked: false, deleted: false, account: accountRecord(realm, partner), messages: page(call, chat, asked) };
 }
 
 /** What a group has written since this player joined. Whoever asks has read it. */
