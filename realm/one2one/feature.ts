@@ -17,7 +17,7 @@ import { answerGroups, answerMessages } from './life/answer.ts';
 import { writingDeeds } from './life/deeds.ts';
 import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
-import { answerMarks, chatTables, joinTimes } from './tables.ts';
+import { answerMarks, chatTables, joinTimes, namers, unheardTable } from './tables.ts';
 
 const historyFields = { ...pageFields, recepientId: whole, reinit: flag };
 
@@ -97,6 +97,8 @@ export const one2one = {
     (store) => store.exec(marelTable),
     writeFirstConversations,
     (store) => store.exec(joinTimes),
+    (store) => store.exec(unheardTable),
+    (store) => store.exec(namers),
   ],
   handlers,
   life(turn) {
