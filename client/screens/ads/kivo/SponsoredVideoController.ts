@@ -15,7 +15,7 @@ const { READY, VIDEO_READY, VIDEO_STARTED, VIDEO_COMPLETED, VIDEO_CLOSED, NO_VID
   RewardVideoEventType;
 const { VIDEO_STARTED: STARTED, VIDEO_COMPLETED: COMPLETED, VIDEO_CLICKED: CLICKED } = AffiliateVastTrackType;
 
-/** Hears what becomes of films; `campaignId` comes with the end of one. */
+/** Hears what becomes of films; `campaignId` comes with one that was seen to its end. */
 type Report = (event: RewardVideoEventType, campaignId?: number) => void;
 
 const isAllowed = (): boolean => ClientContext.get().getClientData()?.hasCookieConsent() ?? false;
@@ -143,14 +143,15 @@ export class SponsoredVideoController {
       report(VIDEO_CLOSED);
       return;
     }
+    const id = video.getSponsoredVideoId() ?? 0;
     this.show(video, {
       onVideoComplete: () => {
         if (video.isAffiliateVast()) this.checkVideoReadyState();
-        report(VIDEO_COMPLETED);
+        report(VIDEO_COMPLETED, id);
       },
       onError: () => report(ERROR),
       onClose: () => {
-        report(VIDEO_CLOSED, video.getSponsoredVideoId() ?? 0);
+        report(VIDEO_CLOSED);
         this.checkVideoReadyState();
       },
     });
