@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ConsentType } from '../../contract/codes/accounts.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { ThingType } from '../../contract/market.ts';
 import { NEWBIE_PET, POWER_PLAY_REST } from '../../contract/pets.ts';
@@ -59,6 +60,15 @@ test('each friend gives a pet one treat a day, worth what the realm says; it cou
   expect(await owl.ask('pets.get.treated.pets', {})).toMatchObject({ treatedPetIds: [] });
   await treat();
   expect((await petOf(pet)).unclaimedPoints).toBe(worth);
+});
+
+test('whoever has taken their consent back is hidden with their pets, and those get no treats', async () => {
+  const { fox, owl, has, pet } = await home();
+  await fox.ask('account.change.consent', { nct: ConsentType.CONSENT_WITHDRAWN });
+  const treats = has(owl.player).treats_available;
+  expect(await owl.ask('pets.give.treat', { petId: pet, points: 1 })).not.toHaveProperty('pet');
+  expect(await owl.ask('pets.get.pet', { petId: pet })).not.toHaveProperty('pet');
+  expect(has(owl.player).treats_available).toBe(treats);
 });
 
 test('a new level counts with the points that bring it, for pet and owner, and nobody pays it twice', async () => {
