@@ -118,8 +118,10 @@ test('a power play pays threefold once and tires from its start; play again is f
 
   wait(POWER_PLAY_REST / 2);
   const diamonds = has(fox.player).diamonds;
-  expect(await fox.ask('pet.game.buyout', { petId: pet, clientPrice: 20 })).toMatchObject({ errorText: text(5944) });
-  await fox.ask('pet.game.buyout', { petId: pet, clientPrice: 25 });
+  const wake = (clientPrice: number) => fox.ask('pet.game.buyout', { petId: pet, clientPrice });
+  const changed = { errorText: text(5944), pet: { petId: pet } };
+  for (const price of [20, 51]) expect(await wake(price)).toMatchObject(changed);
+  expect(await Promise.all([wake(25), wake(25)])).toMatchObject([{}, changed]); // it is awake by then
   expect(diamonds - has(fox.player).diamonds).toBe(25);
   expect(await fox.ask('pet.game.start', { ...play, pplay: true })).not.toHaveProperty('errorType');
 });

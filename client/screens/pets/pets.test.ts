@@ -8,6 +8,7 @@ import { OverlayController } from '../../framework/overlays/OverlayController.ts
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
+import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import type { ClientData } from '../../players/accounts/ClientData.ts';
 import { FakeTopbar } from '../../testing/FakeTopbar.ts';
 import { logIn } from '../../testing/logIn.ts';
@@ -17,6 +18,7 @@ import overlay from './overlay/PetOverlay.overlayTemplate.fjor?raw';
 import { PetOverlayController } from './overlay/PetOverlayController.ts';
 import { PetItemData } from './PetItemData.ts';
 import { PetItemDataStore } from './PetItemDataStore.ts';
+import games from './petgames/PetGames.overlayTemplate.fjor?raw';
 import { bringPets, petRecord } from './testing/bringPets.ts';
 
 const { REWARD_FENBYGARDEN, REWARD_FENBY_TREAT } = LevelRewardId;
@@ -40,7 +42,7 @@ beforeEach(async () => {
     levelRewardBits: writeLevelRewardBits(rewards),
   });
   topbar = FakeTopbar.start();
-  useTemplates(dialogs + bar + overlay);
+  useTemplates(dialogs + bar + overlay + games);
   vi.spyOn(EventUtil, 'clickSpam').mockReturnValue(false);
 });
 
@@ -111,6 +113,28 @@ it('a kind moves in once and is paid once; after a refusal one can try again', (
       .map((pet) => pet.getPetId()),
   ).toEqual([12]);
   expect([player.getCurrency(), on('.pet-overlay').length]).toEqual([20, 0]);
+});
+
+it('a pet that rests is woken and paid once, however slow the line is; a refusal says whether it is awake', () => {
+  vi.spyOn(console, 'error').mockReturnValue(); // a refusal is logged when it is shown
+  const asleep = petRecord(7, { lastPlayedTS: RealmUtil.get().getServerTimeSecs() });
+  bringPets([asleep]);
+  new PetOverlayController(7);
+  const wake = () => {
+    press('.pet-overlay-power-play-button');
+    wait(100);
+  };
+  wake();
+  expect([on('.pet-game-selector-overlay-container').length, player.getCurrency()]).toEqual([1, 50]);
+  OverlayController.get().closeAll();
+  wait(1000);
+  new PetOverlayController(7);
+  wake();
+  expect([sent('pet.game.buyout'), player.getCurrency()]).toEqual([1, 50]);
+  FakeSocket.last.answer('pet.game.buyout', { ...REFUSED, pet: { ...asleep, lastPlayedTS: 0 } });
+  wake();
+  expect([sent('pet.game.buyout'), player.getCurrency()]).toEqual([1, 100]);
+  expect(on('.pet-game-selector-overlay-container').length).toBe(1);
 });
 
 it('an answer that comes when the pet is closed leaves open what has opened since', () => {
