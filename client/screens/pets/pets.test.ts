@@ -68,6 +68,18 @@ it('treats of others climb into the level bar, through each new level, and the o
   expect(player.getPoints()).toBe(30);
 });
 
+it('a name that is being written stays when a friend brings a treat, and is sent when it is finished', () => {
+  bringPets([petRecord(7, { petName: 'Bo' })]);
+  new PetOverlayController(7);
+  const field = on('.pet-overlay-item-name-textfield');
+  field.get()?.focus();
+  field.val('Bonz');
+  FakeSocket.last.push('pets.push.treat', { petId: 7, treatPoints: 3 });
+  expect(field.val()).toBe('Bonz');
+  field.get()?.blur();
+  expect(FakeSocket.last.packet('pets.rename.pet')).toMatchObject({ petName: 'Bonz' });
+});
+
 it('treats that could not be claimed wait for the next one who looks', () => {
   bringPets([petRecord(7, { unclaimedPoints: 30 })]);
   new PetOverlayController(7);
