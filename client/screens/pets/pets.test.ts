@@ -162,12 +162,18 @@ it('an answer that comes when the pet is closed leaves open what has opened sinc
   expect(on('.pet-overlay').length).toBe(1);
 });
 
-it('a pet that is gone leaves no dialog behind', () => {
-  bringPets();
+it('a pet that is gone leaves no dialog behind, but what is played with it goes on to its end', () => {
+  bringPets([petRecord(7), petRecord(8)]);
   new PetOverlayController(9);
   FakeSocket.last.answer('pets.get.pet', REFUSED);
   wait(1000);
   expect(on('.pet-overlay').length).toBe(0);
+
+  for (const petId of [8, 7]) new PetOverlayController(petId);
+  press('.pet-overlay-play-button');
+  FakeSocket.last.push('wardrobe.push.item', { action: 'fenby.sold', petid: 7, diamonds: 2700, sapphires: 0 });
+  wait(1000);
+  expect([on('.pet-overlay').length, on('.pet-game-selector-overlay-container').length]).toEqual([1, 1]);
 });
 
 it('who walks along is seen at once, and not any more when the server has said no', () => {
