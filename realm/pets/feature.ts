@@ -18,7 +18,7 @@ import { bringPets } from './firstPets.ts';
 import { finishGame, gamesOf, startGame, wake, WAKING_PRICE } from './games.ts';
 import { levelOf, PET_LEVELS } from './levels.ts';
 import { beginDay, liveWithPets } from './life.ts';
-import { findPet, ownPet, petRecord, petsOf, petTables } from './pets.ts';
+import { findPet, ownPet, petRecord, petsOf, petTables, shownPet } from './pets.ts';
 import { petTypes, pictureCalled, PICTURES } from './shop.ts';
 import { fenbyKind, offeredPet } from './thing.ts';
 import { claimTreats, treat, treatedToday } from './treats.ts';
@@ -54,11 +54,7 @@ const handlers: Handlers<PetMessages> = {
   },
   'pets.get.pet': {
     takes: { petId: whole },
-    answer({ petId }, { store, player }) {
-      const pet = findPet(store, petId);
-      if (!pet || isHidden(store, player, pet.owner)) throw refusal();
-      return { pet: petRecord(store, pet) };
-    },
+    answer: ({ petId }, { store, player }) => ({ pet: petRecord(store, shownPet(store, player, petId)) }),
   },
   'pets.adopt.pet': {
     takes: { pet: whole },
