@@ -7,6 +7,7 @@ import { hasBlocked } from '../friends/blocks.ts';
 import { hasPicture } from '../image/pictures.ts';
 import { shownFilm } from '../media/shownFilm.ts';
 import { escapeMarkup } from '../framework/escapeMarkup.ts';
+import { limitOf, type Page } from '../framework/page.ts';
 import { type TextId, text } from '../framework/text.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -86,12 +87,11 @@ interface NotificationRow {
   refers: string;
 }
 
-export function notificationsOf(store: Store, player: number, index: number, amount: number): Notification[] {
+export function notificationsOf(store: Store, player: number, page: Page): Notification[] {
   const rows = store.rows<NotificationRow>(
     'select * from notifications where player = ? order by id desc limit ? offset ?',
     player,
-    amount,
-    index,
+    ...limitOf(page),
   );
   return rows.map(({ id, other, type, made, refers }) => {
     const { price = {}, imageId = 0, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
