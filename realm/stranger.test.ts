@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ConsentType } from '../contract/codes/accounts.ts';
+import type { Request } from '../contract/messages.ts';
 import { changeConsent } from './consent/consents.ts';
+import { text } from './framework/text.ts';
+import { throwOut } from './landingpage/logins.ts';
 import type { Realm } from './framework/Realm.ts';
 import { freshRealm } from './testing/freshRealm.ts';
 import { TestClient } from './testing/TestClient.ts';
@@ -13,10 +16,73 @@ interface World {
   stranger(): Promise<TestClient>;
   /** One at which one of the realm's own players has. */
   as(name: string): Promise<TestClient>;
+  /** Those that the realm has sent. */
+  letters(): string[];
 }
 
 /** What nobody can do, how somebody tries it, and what comes of that. Whoever plays beside them must not notice. */
 const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outcome: unknown][] = [
+  [
+    'takes over an account by guessing codes, with a new letter and a new connection each time',
+    async ({ realm, stranger }) => {
+      const recover = async (client: TestClient, ...steps: Request<'password.getResetCode'>[]) => {
+        for (const step of steps) await client.ask('password.getResetCode', step);
+        return client;
+      };
+      const begin = [{ name: 'Teal Fox' }, { email: 'teal.fox@post.example' }];
+      for (let guess = 0; guess < 11; guess++) await recover(await stranger(), ...begin, { code: `${guess}` });
+      const [code = 0] = realm.store.numbers('select cast(code as integer) from reset_codes');
+      return (await recover(await stranger(), ...begin)).ask('password.getResetCode', { code: `${code}` });
+    },
+    { errorText: text(5949) },
+  ],
+  [
+    'finds out the e-mail address of a player',
+    async ({ stranger }) => {
+      const client = await stranger();
+      await client.ask('password.getResetCode', { name: 'Teal Fox' });
+      const guess = (email: string) => client.ask('password.getResetCode', { email });
+      for (let tries = 0; tries < 10; tries++) await guess(`fox${tries}@post.example`);
+      return [await guess('fox@post.example'), await guess('teal.fox@post.example')];
+    },
+    [{ state: 10 }, { state: 10 }],
+  ],
+  [
+    'sets a new password after having been thrown out',
+    async ({ realm, as }) => {
+      const zigzag = await as('Zigzag');
+      realm.act((turn) => throwOut(turn, zigzag.player));
+      return zigzag.ask('password.resetPassword', { password: 'paperkite7' });
+    },
+    { errorType: 1 },
+  ],
+  [
+    'reads more than name and figure of players before the log-in',
+    async ({ stranger }) => {
+      const { suggestions } = await (await stranger()).ask('account.name.forgot', { name: 'fox' });
+      return Object.keys(suggestions[0] ?? {});
+    },
+    ['accountId', 'name', 'avatar'],
+  ],
+  [
+    'lists all players by asking for forgotten names over many connections',
+    async ({ stranger }) => {
+      for (let questions = 0; questions < 30; questions++)
+        await (await stranger()).ask('account.name.forgot', { name: `${questions}` });
+      return (await stranger()).ask('account.name.forgot', { name: 'fox' });
+    },
+    { errorText: text(5941) },
+  ],
+  [
+    'fills the mailbox of somebody else',
+    async ({ as, letters }) => {
+      const zigzag = await as('Zigzag');
+      for (const email of Array.from({ length: 9 }, (_, i) => `Teacher+${i}@school.example`))
+        await zigzag.ask('account.validate.email', { email, optOut: true });
+      return letters().filter((letter) => letter.includes('@school.example'));
+    },
+    { length: 5 },
+  ],
   [
     'fills all memory with a list from before its beginning',
     async ({ as }) =>
@@ -79,10 +145,17 @@ const PATIENCE = 4000;
 
 test.each(attempts)('nobody %s', async (_harm, attempt, outcome) => {
   const { realm, port } = await freshRealm();
-  const as = (name: string) => TestClient.play(port, name);
-  const bystander = await as('Teal Fox');
+  const console = vi.spyOn(process.stdout, 'write').mockReturnValue(true);
+  const world: World = {
+    realm,
+    port,
+    stranger: () => TestClient.connect(port),
+    as: (name) => TestClient.play(port, name),
+    letters: () => console.mock.calls.map(String),
+  };
+  const bystander = await world.as('Teal Fox');
   const begun = performance.now();
-  expect(await attempt({ realm, port, as, stranger: () => TestClient.connect(port) })).toMatchObject(outcome as object);
+  expect(await attempt(world)).toMatchObject(outcome as object);
   expect(await bystander.ask('account.levelup.request', {})).toMatchObject({ level: 12 });
   expect(performance.now() - begun).toBeLessThan(PATIENCE);
 });

@@ -48,6 +48,9 @@ export class Allowance {
     store.changeForGood(() => {
       store.run('delete from uses where allowance = ? and abs(? - time) >= ?', this.#name, now, this.#period);
       store.run('insert into uses values (?, ?, ?)', this.#name, String(who), now);
+      // Whoever goes on all the same keeps it used up, and fills no store.
+      const older = 'select rowid from uses where allowance = ? and who = ? order by rowid desc limit -1 offset ?';
+      store.run(`delete from uses where rowid in (${older})`, this.#name, String(who), this.#most);
     });
   }
 

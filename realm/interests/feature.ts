@@ -16,19 +16,23 @@ const handlers: Handlers<InterestMessages> = {
   'interests.get.all': {
     takes: {},
     withoutLogin: true,
-    answer: (_request, { store, session: { player } }) => ({
+    answer: (_request, { store, playerIfAny: player }) => ({
       interests: INTERESTS,
       ...(player !== undefined && { accountinterests: interestsOf(store, player) }),
     }),
   },
   'interests.set.account': {
     takes: { interest },
-    answer: ({ interest: liked }, { store, player }) => keepInterests(store, player, [liked]),
+    answer({ interest: liked }, call) {
+      if (call.isLatest(`interest in ${liked}`)) keepInterests(call.store, call.player, [liked]);
+    },
   },
   'interests.delete.account': {
     takes: { interest },
-    answer: ({ interest: old }, { store, player }) =>
-      void store.run('delete from account_interests where player = ? and interest = ?', player, old),
+    answer({ interest: old }, call) {
+      if (!call.isLatest(`interest in ${old}`)) return;
+      call.store.run('delete from account_interests where player = ? and interest = ?', call.player, old);
+    },
   },
   'interests.get.account': {
     takes: { accountId: whole },

@@ -67,7 +67,9 @@ const handlers: Handlers<ChatMessages> = {
   'chat.chatgroup.create': { takes: {}, answer: (_request, call) => ({ group: createGroup(call, call.player) }) },
   'chat.chatgroup.rename': {
     takes: { groupId: whole, name: string },
-    answer: ({ groupId, name }, call) => renameGroup(call, call.player, groupId, name),
+    answer({ groupId, name }, call) {
+      if (call.isLatest(`name of group ${groupId}`)) renameGroup(call, call.player, groupId, name);
+    },
   },
   'chat.chatgroup.memberedit': {
     takes: { groupId: whole, joining: listOf(whole), kicked: listOf(whole) },
