@@ -88,6 +88,15 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { errorType: 2 },
   ],
   [
+    'keeps the world waiting with a form of a million fields',
+    async ({ port }) => {
+      const body = Buffer.concat([Buffer.alloc(45_000_000, '--b\r\n\r\n\r\n'), Buffer.from('--b--')]);
+      const headers = { 'content-type': 'multipart/form-data; boundary=b' };
+      return fetch(`http://127.0.0.1:${port}/videoupload`, { method: 'POST', headers, body });
+    },
+    { status: 400 },
+  ],
+  [
     'keeps the world waiting with words that look like a thousand addresses',
     async ({ as }) => publish(await as('Zigzag'), 'x(at)'.repeat(4000)),
     { post: {} },

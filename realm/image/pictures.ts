@@ -31,15 +31,18 @@ const MOST_PIXELS = 120_000_000;
 /** What a file holds counts, not what it is called. */
 const FORMATS = ['jpeg', 'png', 'gif', 'webp', 'heif'];
 
+const readHead = (file: Buffer) =>
+  sharp(file, { limitInputPixels: false })
+    .metadata()
+    .catch(() => undefined);
+
 /**
  * Makes the sizes of an uploaded picture, upright and without the camera's notes on place, time and device. Throws
  * with status 413 where it is too big and with 415 where it is none.
  */
 export async function makeSizes(file: Buffer): Promise<Sizes> {
   if (file.length > LARGEST_FILE) throw new HttpError(413, 'This picture is too big');
-  const found = await sharp(file, { limitInputPixels: false })
-    .metadata()
-    .catch(() => undefined);
+  const found = file.length > 0 && (await readHead(file));
   if (!found || !FORMATS.includes(found.format)) throw new HttpError(415, 'This is no picture');
   if (found.width * found.height > MOST_PIXELS) throw new HttpError(413, 'This picture is too big');
   const sizeOf = (side: number) =>
