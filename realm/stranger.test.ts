@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { ConsentType } from '../contract/codes/accounts.ts';
 import type { Request } from '../contract/messages.ts';
+import { changeConsent } from './consent/consents.ts';
 import { text } from './framework/text.ts';
 import { throwOut } from './landingpage/logins.ts';
 import type { Realm } from './framework/Realm.ts';
@@ -109,6 +111,29 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
       return zigzag.ask('walls.disco.view', { index: 0, amount: 5, hashTag: null, reload: true });
     },
     { sections: expect.any(Array) as unknown },
+  ],
+  [
+    'finds out who goes to which school where friends are found by what they like',
+    async ({ as }) => {
+      const zigzag = await as('Zigzag');
+      const place = { schoolId: 1, schoolGrade: 5, schoolClass: 2 };
+      return [
+        await zigzag.ask('friendfinder.save', { ...place, firstName: 'Signe' }),
+        await zigzag.ask('friendfinder.search2', { ...place, index: 0, amount: 15 }),
+      ];
+    },
+    [{ isCustom: true }, { isCustom: true }],
+  ],
+  [
+    'finds out how old somebody is by who has said yes for them',
+    async ({ as, realm }) => {
+      const [zigzag, { player: a }] = [await as('Zigzag'), await as('Ginger Moth')];
+      await zigzag.ask('account.change.consent.subscribe', { a });
+      realm.act((turn) => changeConsent(turn, a, { type: ConsentType.PARENT_CONSENT_EMAIL }));
+      const { _, ...told } = await zigzag.until(() => zigzag.received.find(({ _ }) => _.h === 'consent.change'));
+      return Object.keys(told);
+    },
+    ['a', 'lite'],
   ],
 ];
 

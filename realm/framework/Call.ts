@@ -1,4 +1,5 @@
 import type { PushName, Pushes } from '../../contract/messages.ts';
+import type { ClientSignature } from '../../contract/packets.ts';
 import type { Session } from './pipe/Session.ts';
 import type { Realm } from './Realm.ts';
 import { loginRequired, refusal } from './Refusal.ts';
@@ -9,11 +10,13 @@ export class Call extends Turn {
   readonly session: Session;
   /** Page of the client that asks. */
   readonly page: number;
+  readonly #signature: ClientSignature;
 
-  constructor(realm: Realm, session: Session, page: number) {
+  constructor(realm: Realm, session: Session, signature: ClientSignature) {
     super(realm, session);
     this.session = session;
-    this.page = page;
+    this.page = signature.p;
+    this.#signature = signature;
   }
 
   /** Account id of whoever asks. */
@@ -33,6 +36,16 @@ export class Call extends Turn {
     const player = this.playerIfAny;
     if (player === undefined) throw loginRequired();
     return player;
+  }
+
+  /**
+   * Asked by what sets a thing anew, such as an outfit. Over long-polling requests overtake each other: false when the
+   * client has set the same thing later, and that has come already. Then it stays, and the answer is what stands.
+   */
+  isLatest(thing: string): boolean {
+    if (this.session.hasLater(thing, this.#signature)) return false;
+    this.afterwards(() => this.session.noteLatest(thing, this.#signature));
+    return true;
   }
 
   /** The page that asks hears of this topic until it closes. Then `onLeave` is called: the player has another one open. */

@@ -23,12 +23,16 @@ const handlers: Handlers<InterestMessages> = {
   },
   'interests.set.account': {
     takes: { interest },
-    answer: ({ interest: liked }, { store, player }) => keepInterests(store, player, [liked]),
+    answer({ interest: liked }, call) {
+      if (call.isLatest(`interest in ${liked}`)) keepInterests(call.store, call.player, [liked]);
+    },
   },
   'interests.delete.account': {
     takes: { interest },
-    answer: ({ interest: old }, { store, player }) =>
-      void store.run('delete from account_interests where player = ? and interest = ?', player, old),
+    answer({ interest: old }, call) {
+      if (!call.isLatest(`interest in ${old}`)) return;
+      call.store.run('delete from account_interests where player = ? and interest = ?', call.player, old);
+    },
   },
   'interests.get.account': {
     takes: { accountId: whole },

@@ -77,6 +77,7 @@ const handlers: Handlers<MediaMessages> = {
     answer({ id, like }, call) {
       const { store, player } = call;
       filmFor(call, id);
+      if (!call.isLatest(`like of film ${id}`)) return;
       if (like) store.run('insert or ignore into video_likes values (?, ?)', player, id);
       else store.run('delete from video_likes where player = ? and video = ?', player, id);
     },
@@ -124,6 +125,7 @@ const handlers: Handlers<MediaMessages> = {
       if (tags.length > MOST_TAGS || thumb < 1 || thumb > Math.min(covers, MOST_COVERS)) throw refusal();
       const stopped = judgeWords(tags.join(' '), accountOf(store, player));
       if (stopped) throw refusal<'media.video.settings.update'>({ errorText: stopped.errorText });
+      if (!call.isLatest(`settings of film ${videoid}`)) return;
       store.run('update videos set cover = ?, audience = ? where id = ?', thumb, priv, videoid);
       store.run('delete from video_tags where video = ?', videoid);
       for (const tag of tags) store.run('insert or ignore into video_tags values (?, ?)', videoid, tag);

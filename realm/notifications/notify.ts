@@ -124,7 +124,8 @@ function filmIn(store: Store, player: number, { referrerType, contentString = ''
 }
 
 /** Money in words, such as "18 diamonds". */
-function inWords({ diamonds = 0, sapphires = 0 }: Price): string {
-  if (sapphires) return sapphires === 1 ? text(6402) : text(6403).replace('$AMOUNT$', String(sapphires));
+function inWords({ diamonds, sapphires = 0 }: Price): string {
+  if (sapphires > 0 || diamonds === undefined)
+    return sapphires === 1 ? text(6402) : text(6403).replace('$AMOUNT$', String(sapphires));
   return diamonds === 1 ? text(6400) : text(6401).replace('$AMOUNT$', String(diamonds));
 }

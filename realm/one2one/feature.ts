@@ -17,7 +17,7 @@ import { answerGroups, answerMessages } from './life/answer.ts';
 import { writingDeeds } from './life/deeds.ts';
 import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
-import { answerMarks, chatTables, joinTimes } from './tables.ts';
+import { answerMarks, chatTables, joinTimes, namers, unheardTable } from './tables.ts';
 
 const historyFields = { ...pageFields, recepientId: whole, reinit: flag };
 
@@ -67,7 +67,9 @@ const handlers: Handlers<ChatMessages> = {
   'chat.chatgroup.create': { takes: {}, answer: (_request, call) => ({ group: createGroup(call, call.player) }) },
   'chat.chatgroup.rename': {
     takes: { groupId: whole, name: string },
-    answer: ({ groupId, name }, call) => renameGroup(call, call.player, groupId, name),
+    answer({ groupId, name }, call) {
+      if (call.isLatest(`name of group ${groupId}`)) renameGroup(call, call.player, groupId, name);
+    },
   },
   'chat.chatgroup.memberedit': {
     takes: { groupId: whole, joining: listOf(whole), kicked: listOf(whole) },
@@ -97,6 +99,8 @@ export const one2one = {
     (store) => store.exec(marelTable),
     writeFirstConversations,
     (store) => store.exec(joinTimes),
+    (store) => store.exec(unheardTable),
+    (store) => store.exec(namers),
   ],
   handlers,
   life(turn) {

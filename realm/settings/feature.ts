@@ -61,8 +61,10 @@ const handlers: Handlers<SettingsMessages> = {
   'account.save.birthdate': { takes: { b: string }, answer: ({ b }, call) => saveBirthdate(call, b) },
   'account.change.consent.cookies': {
     takes: { c: flag },
-    answer: ({ c }, { store, player }) =>
-      void store.run('update accounts set allows_cookies = ? where id = ?', Number(c), player),
+    answer({ c }, call) {
+      if (!call.isLatest('cookies')) return;
+      call.store.run('update accounts set allows_cookies = ? where id = ?', Number(c), call.player);
+    },
   },
   'account.name.change': { takes: { name: stringUpTo(100) }, answer: ({ name }, call) => changeName(call, name) },
 };

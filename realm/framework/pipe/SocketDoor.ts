@@ -2,7 +2,7 @@ import type { IncomingMessage, Server } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { AppReloadReason } from '../../../contract/codes/startUp.ts';
-import { CLOSE_COOKIE_MISSING } from '../../../contract/packets.ts';
+import { CLOSE_COOKIE_MISSING, type ClientPacket } from '../../../contract/packets.ts';
 import { clientOf, SESSION_COOKIE } from '../web/clientOf.ts';
 import { cookie } from '../web/Exchange.ts';
 import { isFromHere } from '../web/origins.ts';
@@ -55,6 +55,7 @@ export class SocketDoor {
 
   #serve(socket: WebSocket, session: Session): void {
     const transport: Transport = {
+      inOrder: true,
       send: (packets) => socket.send(`[${packets.join(',')}]`),
       silence: () => 0,
       cut: () => socket.terminate(),
@@ -68,9 +69,12 @@ export class SocketDoor {
         socket.close(NOT_A_PACKET, 'Not an array of packets');
         return;
       }
-      const handshake = packets.find(({ _ }) => _.h === HANDSHAKE);
-      if (handshake) pipe = openPipe(this.#desk, session, transport, handshake);
-      pipe?.receive(packets.filter((packet) => packet !== handshake));
+      // Several, where earlier lines broke before they were greeted: clients want an answer to each.
+      const isHandshake = ({ _ }: ClientPacket) => _.h === HANDSHAKE;
+      for (const handshake of packets.filter(isHandshake)) {
+        pipe = openPipe(this.#desk, session, transport, handshake);
+      }
+      pipe?.receive(packets.filter((packet) => !isHandshake(packet)));
     });
   }
 }
