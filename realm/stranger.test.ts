@@ -90,6 +90,11 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { errorType: 2 },
   ],
   [
+    'keeps the world waiting by asking for half a million accounts',
+    async ({ as }) => (await as('Zigzag')).ask('account.get', { accountIds: [...Array(500_000).keys()] }),
+    { errorType: 2 },
+  ],
+  [
     'keeps the world waiting with a form of a million fields',
     async ({ port }) => {
       const body = Buffer.concat([Buffer.alloc(45_000_000, '--b\r\n\r\n\r\n'), Buffer.from('--b--')]);
