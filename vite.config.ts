@@ -117,6 +117,20 @@ function preloads(isDebug: boolean): Plugin {
   };
 }
 
+const INCLUDE = /<fjor:include url="\/([^"]+)" \/>/g;
+
+/** A page file with those that it includes: the client would ask for them one after the other. */
+async function wholePageFile(file: string, files: string[]): Promise<string> {
+  let page = await readFile(path.join(source, file), 'utf8');
+  for (const [tag, address] of page.matchAll(INCLUDE)) {
+    const included = files.find((other) => addressOf(other) === address);
+    if (!included) throw new Error(`${file} includes ${address}, which is not there`);
+    const [, body = ''] = /<body>([^]*)<\/body>/.exec(await wholePageFile(included, files)) ?? [];
+    page = page.replace(tag, () => body);
+  }
+  return page;
+}
+
 /** Copies the page shell, fragments, pictures and sounds to the same path below the output. */
 function featureFiles(): Plugin {
   return {
@@ -128,10 +142,13 @@ function featureFiles(): Plugin {
       }
     },
     async generateBundle(options, bundle) {
-      for (const file of (await listClient()).filter((name) => copied.test(name))) {
+      const files = (await listClient()).filter((name) => copied.test(name));
+      for (const file of files) {
         const fileName = addressOf(file);
         if (fileName in bundle) continue; // a style sheet has brought it along
-        this.emitFile({ type: 'asset', fileName, source: await readFile(path.join(source, file)) });
+        const isPage = file.endsWith('.fjor');
+        const content = isPage ? await wholePageFile(file, files) : await readFile(path.join(source, file));
+        this.emitFile({ type: 'asset', fileName, source: content });
       }
     },
   };
