@@ -95,6 +95,15 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { errorType: 2 },
   ],
   [
+    'slows the world down with sessions that nobody uses',
+    async ({ realm, stranger }) => {
+      for (let sessions = 0; sessions < 20_000; sessions++) realm.sessions.open();
+      await stranger(); // those who want to play still come in
+      return [...realm.sessions.all()];
+    },
+    { length: 10_001 },
+  ],
+  [
     'keeps the world waiting with a form of a million fields',
     async ({ port }) => {
       const body = Buffer.concat([Buffer.alloc(45_000_000, '--b\r\n\r\n\r\n'), Buffer.from('--b--')]);
