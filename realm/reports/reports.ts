@@ -1,6 +1,7 @@
 import { UserReportContentType, type UserReportType } from '../../contract/codes/accounts.ts';
 import { BY_NAME, type NoteRecord } from '../../contract/moderation.ts';
 import { REPORT_REASONS, type ReportedContent } from '../../contract/reports.ts';
+import { accountOf } from '../accounts/accounts.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { saidIn } from '../rooms/chat/lastLines.ts';
@@ -84,7 +85,9 @@ export function keepReport(
 ): boolean {
   const found = things[contentTypeId]?.(store, contentId, reporter);
   if (!found) return false;
-  const evidence = contentTypeId === ROOM_CHAT ? saidIn(realm, partOf ?? 0) : found.evidence;
+  const written =
+    found.evidence && `${accountOf(store, found.about).name}: ${found.evidence.slice(0, LONGEST_EVIDENCE)}`;
+  const evidence = contentTypeId === ROOM_CHAT ? saidIn(realm, partOf ?? 0) : written;
   store.insert('reports', {
     reporter,
     type: contentTypeId,
@@ -95,7 +98,7 @@ export function keepReport(
     words,
     made: now,
     about: found.about,
-    evidence: evidence.slice(-LONGEST_EVIDENCE),
+    evidence,
   });
   return true;
 }
