@@ -90,7 +90,7 @@ export class RoomCache {
 
   /**
    * Sends the room to the realm. Wherever the player is when the answer comes, it counts: only what the realm has is
-   * saved, and what it refuses is kept as a draft.
+   * saved, and what it refuses is a draft by the time that `onRefused` is called.
    */
   save(room: Room, onSaved: (roomId: number, saveString: string) => void, onRefused: () => void): void {
     const data = room.getSaveString();
@@ -110,8 +110,8 @@ export class RoomCache {
       (_handle, { isCustom, errorType, errorText }) => {
         const isLate = errorType === SystemErrorType.ERROR_REQUEST_TIMEOUT;
         if (isCustom || isLate) handleError((!isLate && errorText) || Lumt.get(FAILED_LUMT)); // the pipe tells the others
-        onRefused();
         finish(data);
+        onRefused();
       },
     );
   }
