@@ -9,8 +9,8 @@ import { Room } from './Room.ts';
 import { RoomItemCache } from './RoomItemCache.ts';
 import { RoomItemFactory } from './RoomItemFactory.ts';
 import { createRoomSnapshot } from './RoomPaintCanvas.ts';
-import type { RoomPlacedItem } from './RoomPlacedItem.ts';
 import { createStarterRoom } from './starterRoom.ts';
+import { watchGone } from './watchGone.ts';
 
 const FAILED_LUMT = 1138;
 
@@ -34,9 +34,9 @@ export class RoomCache {
 
   private constructor(room: Room) {
     this.#room = room;
-    pavrin.getGlobalPage().addPipeListener('wardrobe.push.item', (_handle, push) => {
-      if (push.action === 'roomitem.sold') this.#removeSold(push.uriid, false);
-      if (push.action === 'fenby.sold') this.#removeSold(push.petid, true);
+    watchGone((id, isPet) => {
+      this.#room = this.#room.clone(); // a page may show the other
+      this.#room.removeGone(id, isPet);
     });
   }
 
@@ -114,17 +114,6 @@ export class RoomCache {
         onRefused();
       },
     );
-  }
-
-  /** Somebody has bought something that stands here, wherever its owner is. Fenbys are numbered apart. */
-  #removeSold(id: number, isPet: boolean): void {
-    const isSold = (item: RoomPlacedItem | null) => item?.getUniqueId() === id && item.isPetItem() === isPet;
-    const room = this.#room.clone(); // a page may show the other
-    for (const item of room.getPlacedItems().filter(isSold)) room.removeItem(item);
-    for (const [place, item] of room.getPatternPlacedItems().entries()) {
-      if (isSold(item)) room.setPatternPlacedItem(place, null);
-    }
-    this.#room = room;
   }
 
   /** The room as the player wanted it when it could not be saved; whoever takes it sees to it. */

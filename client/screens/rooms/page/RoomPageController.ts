@@ -268,12 +268,17 @@ export class RoomPageController {
     return this.#editor?.getRoom().getRoomId() ?? 0;
   }
 
-  /** Things and Fenbys come into the room where the player looks. */
+  /** Things and Fenbys come into the room where the player sees them. */
   insertRoomItem(riid: number, uriid: number, chooseWall?: ChooseWall): number {
-    return this.#editor?.insertRoomItem(riid, uriid, chooseWall, this.#view?.getCenterCoords()) ?? 0;
+    return this.#editor?.insertRoomItem(riid, uriid, chooseWall, (x, y) => this.#isSeen(x, y)) ?? 0;
   }
 
   insertPetItem(petTypeId: number, petId: number, petPoints: number): number {
-    return this.#editor?.insertPetItem(petTypeId, petId, petPoints, this.#view?.getCenterCoords()) ?? 0;
+    return this.#editor?.insertPetItem(petTypeId, petId, petPoints, (x, y) => this.#isSeen(x, y)) ?? 0;
+  }
+
+  #isSeen(canvasX: number, canvasY: number): boolean {
+    const place = this.#view?.toPage(canvasX, canvasY);
+    return place !== undefined && !this.#menu?.covers(...place);
   }
 }
