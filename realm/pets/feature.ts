@@ -67,12 +67,16 @@ const handlers: Handlers<PetMessages> = {
   'pets.follow.avatar': {
     takes: { petId: whole },
     answer({ petId }, call) {
+      if (!call.isLatest('walking pet')) return;
       walkWith(call, call.player, petId === 0 ? undefined : ownPet(call.store, call.player, petId));
     },
   },
   'pets.rename.pet': {
     takes: { petId: whole, petName: stringUpTo(LONGEST_NAME) },
-    answer: ({ petId, petName }, call) => ({ nameFiltered: rename(call, call.player, petId, petName) }),
+    answer({ petId, petName }, call) {
+      const { name } = ownPet(call.store, call.player, petId);
+      return { nameFiltered: call.isLatest(`name of pet ${petId}`) ? rename(call, call.player, petId, petName) : name };
+    },
   },
   'pets.give.treat': {
     takes: { petId: whole, points: whole },

@@ -112,7 +112,8 @@ it('a prize that the server refuses goes off again, and the next film brings as 
   await seeToEnd();
   expect(clientData.getSapphires()).toBe(11);
   FakeSocket.last.answer('adkivo.v4d.claim', { errorType: 1, isCustom: true, cap: 3 });
-  expect([clientData.getSapphires(), kivo.getCurrentPrize()]).toEqual([10, { amount: 1, type: 2 }]);
+  vi.advanceTimersByTime(SETTLED);
+  expect([clientData.getSapphires(), kivo.getCurrentPrize(), words()]).toEqual([10, { amount: 1, type: 2 }, '']);
   expect(button).not.toBe(AdAvailability.READY);
 });
 
@@ -133,6 +134,17 @@ it('a prize is also paid to whoever has gone on before its window stood', async 
   film().onVideoComplete?.();
   film().onClose?.();
   OverlayController.get().closeAll();
+  vi.advanceTimersByTime(SETTLED);
+  expect([clientData.getCurrency(), asked('adkivo.v4d.claim')]).toEqual([105, 1]);
+});
+
+it('a film that was seen to its end is paid once, also to whoever loads the page anew before it has closed', async () => {
+  const kivo = await start();
+  kivo.playVideoOnDemand();
+  await watch();
+  film().onVideoComplete?.();
+  for (let i = 0; i < 2; i++) window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+  film().onClose?.();
   vi.advanceTimersByTime(SETTLED);
   expect([clientData.getCurrency(), asked('adkivo.v4d.claim')]).toEqual([105, 1]);
 });

@@ -9,6 +9,7 @@ import type { Answer } from '../../../../contract/messages.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
+import { lastWords } from '../../../framework/pipe/lastWords.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { attempt } from '../../../framework/util/attempt.ts';
 import { placeInContent } from '../../../framework/util/places.ts';
@@ -40,6 +41,13 @@ const COUNTDOWN = 5;
 type Prizes = Answer<'adkivo.v4d.get'>['viewStats'];
 type Order = Answer<'adkivo.get.affiliatePriority'>;
 
+/** Seen to its end, and not yet paid. */
+interface SeenFilm {
+  prize: Prize;
+  partner: PartnerId;
+  campaignId: number;
+}
+
 /** Films that are rewarded: offered by Kivo or by a button, played by whoever has one, and paid when they were seen. */
 export class AdKivoController implements Ads {
   static #instance: AdKivoController | undefined;
@@ -56,7 +64,7 @@ export class AdKivoController implements Ads {
   );
   #isVideoActive = false;
   #videoStarted = -Infinity;
-  #wasSeenToEnd = false;
+  #seen: SeenFilm | undefined;
   /** Two presses choose one film. */
   #isChoosing = false;
   #popup: AdKivoOverlay | undefined;
@@ -80,6 +88,7 @@ export class AdKivoController implements Ads {
     }
     this.#sponsored.onVastReady = () => this.#onAffiliateVastVideoReady();
     this.#partners.start(this.#birdOrder, this.#hear);
+    lastWords.add(() => this.#pay(this.#seen));
   }
 
   // For others
@@ -140,11 +149,11 @@ export class AdKivoController implements Ads {
       this.#flights.stay();
     }
     if (event === VIDEO_COMPLETED) {
-      this.#wasSeenToEnd = true;
+      this.#seen = { prize: this.#ladder.current, partner, campaignId };
       affiliateTrack(partner, AffiliateTrackType.VIDEOS_COMPLETED);
     }
     if (event === VIDEO_CLOSED) {
-      this.#onVideoClosed(partner, campaignId);
+      this.#onVideoClosed(partner);
       return;
     }
     if (event === ERROR) {
@@ -306,7 +315,7 @@ export class AdKivoController implements Ads {
   #beginVideo(partner: PartnerId): void {
     this.#isVideoActive = true;
     this.#videoStarted = performance.now();
-    this.#wasSeenToEnd = false;
+    this.#seen = undefined;
     this.videoViewStarted(AD_KIVO, partner);
   }
 
@@ -328,12 +337,11 @@ export class AdKivoController implements Ads {
     );
   }
 
-  #onVideoClosed(partner: PartnerId, campaignId: number): void {
+  #onVideoClosed(partner: PartnerId): void {
     this.#endVideo();
     this.#flights.rest();
-    if (this.#wasSeenToEnd) {
-      this.#wasSeenToEnd = false;
-      this.#payVideo(partner, campaignId);
+    if (this.#seen) {
+      this.#showPrize(this.#seen);
     } else {
       affiliateTrack(partner, AffiliateTrackType.CLOSED_VIDEO_EARLY);
       this.#tell();
@@ -342,24 +350,14 @@ export class AdKivoController implements Ads {
 
   // The prize
 
-  #payVideo(partner: PartnerId, campaignId: number): void {
-    const prize = this.#ladder.current;
-    if (prize.amount === 0) return;
-    let hasPaid = false;
-    /** When the popup stands, or has gone before that. */
-    const pay = () => {
-      if (hasPaid) return;
-      hasPaid = true;
-      const $prize = popup.getRewardElement$();
-      addPrize(prize, $prize.isInDom() ? placeInContent($prize) : undefined);
-      this.#claim(prize, partner, campaignId, popup);
-    };
+  #showPrize(film: SeenFilm): void {
+    if (film.prize.amount === 0) return;
     const popup = this.#open(({ onClose }) =>
-      AdKivoOverlay.createPostVideoPopup(prize, this.getCanEarnSapphires(), {
-        onOpened: pay,
+      AdKivoOverlay.createPostVideoPopup(film.prize, this.getCanEarnSapphires(), {
+        onOpened: () => this.#pay(film, popup),
         onWatch: () => this.#playVideo(this.#seeMoreOrder),
-        onClose() {
-          pay();
+        onClose: () => {
+          this.#pay(film, popup);
           onClose();
         },
       }),
@@ -368,17 +366,27 @@ export class AdKivoController implements Ads {
     this.#updateAvailability();
   }
 
-  #claim(prize: Prize, partner: PartnerId, svi: number, popup: AdKivoOverlay): void {
-    const claim = { payout: prize.amount, t: prize.type, apid: partner, loc: AD_KIVO, svi };
+  /** Once: when the popup stands, or when that has gone before, or the player. */
+  #pay(film: SeenFilm | undefined, popup?: AdKivoOverlay): void {
+    if (!film || film !== this.#seen || film.prize.amount === 0) return;
+    this.#seen = undefined;
+    const $prize = popup?.getRewardElement$();
+    addPrize(film.prize, $prize?.isInDom() ? placeInContent($prize) : undefined);
+    this.#claim(film, popup);
+  }
+
+  #claim({ prize, partner, campaignId }: SeenFilm, popup?: AdKivoOverlay): void {
+    const claim = { payout: prize.amount, t: prize.type, apid: partner, loc: AD_KIVO, svi: campaignId };
     pavrin.getGlobalPage().pipeRequest(
       'adkivo.v4d.claim',
       claim,
       (_handle, answer) => {
         this.rewardClaimed();
         this.#ladder.setCurrent(answer);
-        if (this.#availability === READY && !this.isVideoActive()) popup.startVideoCountdown(COUNTDOWN);
+        if (this.#availability === READY && !this.isVideoActive()) popup?.startVideoCountdown(COUNTDOWN);
       },
       (_handle, refusal) => {
+        popup?.close(); // it says that this is the player's
         takePrizeBack(prize);
         this.#ladder.goBackTo(prize);
         this.#lookForFilms();
