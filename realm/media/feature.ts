@@ -6,6 +6,7 @@ import type { Call } from '../framework/Call.ts';
 import { flag, listOf, oneOf, optional, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { quizFor } from '../image/quiz.ts';
@@ -38,8 +39,7 @@ const LONGEST_CHECK = 120;
 
 const rows = {
   rowSize: oneOf([2, 3]),
-  index: whole,
-  amount: whole,
+  ...pageFields,
 };
 const on = optional(oneOf<true>([true]));
 
@@ -76,6 +76,7 @@ const handlers: Handlers<MediaMessages> = {
     answer({ id, like }, call) {
       const { store, player } = call;
       filmFor(call, id);
+      if (!call.isLatest(`like of film ${id}`)) return;
       if (like) store.run('insert or ignore into video_likes values (?, ?)', player, id);
       else store.run('delete from video_likes where player = ? and video = ?', player, id);
     },
@@ -123,6 +124,7 @@ const handlers: Handlers<MediaMessages> = {
       if (tags.length > MOST_TAGS || thumb < 1 || thumb > Math.min(covers, MOST_COVERS)) throw refusal();
       const stopped = judgeWords(tags.join(' '), accountOf(store, player));
       if (stopped) throw refusal<'media.video.settings.update'>({ errorText: stopped.errorText });
+      if (!call.isLatest(`settings of film ${videoid}`)) return;
       store.run('update videos set cover = ?, audience = ? where id = ?', thumb, priv, videoid);
       store.run('delete from video_tags where video = ?', videoid);
       for (const tag of tags) store.run('insert or ignore into video_tags values (?, ?)', videoid, tag);

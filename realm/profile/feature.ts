@@ -69,6 +69,7 @@ const handlers: Handlers<ProfileMessages> = {
   'profile.save': {
     takes: fields<ProfileRecord>(shape as Checks<ProfileRecord>),
     answer(request, call) {
+      if (!call.isLatest('profile')) return;
       const known = FIELDS.filter((field) => request[field] !== undefined && request[field] !== null);
       const profile = Object.fromEntries(known.map((field) => [field, request[field]]));
       saveProfile(call, profile as unknown as ProfileRecord);
@@ -79,6 +80,7 @@ const handlers: Handlers<ProfileMessages> = {
     answer({ selectedPattern }, call) {
       const { store, realm, player } = call;
       if (!mayChoose(store, player, selectedPattern)) throw refusal();
+      if (!call.isLatest('pattern')) return;
       store.run('update accounts set pattern = ? where id = ?', selectedPattern, player);
       accountChanged(call, player);
       // Whoever has left the page before the answer hears of it all the same.

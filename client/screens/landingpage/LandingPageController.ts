@@ -243,7 +243,8 @@ export class LandingPageController implements StartScreen {
 
   #openParentsPage(): void {
     const target = BrowserSupport.get().isDeviceApp() ? '_system' : '_blank';
-    window.open(settings.parentsPage, target, 'noopener');
+    const address = new URL(settings.parentsPage, pavrin.getHostUrlPrefix() || window.location.href);
+    window.open(address.href, target, 'noopener');
   }
 
   // Communities

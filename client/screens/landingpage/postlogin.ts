@@ -10,6 +10,7 @@ import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { loadRest, systemsOf } from '../../framework/start/features.ts';
 import { updateLoadingScreenError } from '../../framework/start/loadingScreen.ts';
+import { framePage } from '../../framework/start/framePage.ts';
 import { loadSystems, startSystemsAtLast } from '../../framework/start/loadSystems.ts';
 import { startQuietWork } from '../../framework/start/quietly.ts';
 import { reloadAppWithReason, saveReloadAppReason } from '../../framework/start/reload.ts';
@@ -54,8 +55,7 @@ export function postlogin(): void {
   globalPage.addPipeListener('app.kick', (_handle, { message, messageBoxTitle }) => kick(message, messageBoxTitle));
   globalPage.addPipeListener('pipe.loggedInElsewhere', () => handleLoggedInElsewhere());
   globalPage.addPipeListener('pipe.loggedOut', () => handleLoggedOut());
-  const framePage = LayoutTarget.w320.isActive() ? 'frame' : 'framewithfriendbar';
-  pavrin.loadHTML(`/framework/${framePage}.fjor`, '#frame', waitForRest, showLineIsDown);
+  pavrin.loadHTML(`/framework/${framePage()}.fjor`, '#frame', waitForRest, showLineIsDown);
   RealmUtil.get().triggerGeneralTrackingPixels(true);
 }
 

@@ -29,6 +29,9 @@ export class RoomCache {
   #room: Room;
   /** Saves that the realm has not answered yet. */
   #saving = 0;
+  /** How many have been sent, and which of them is the room as it stands: answers may overtake each other. */
+  #sent = 0;
+  #standing = 0;
   /** What could not be saved. */
   #draft: string | undefined;
 
@@ -98,12 +101,16 @@ export class RoomCache {
       this.#draft = draft;
       if (--this.#saving === 0) this.#answerAll();
     };
+    const place = ++this.#sent;
     this.#saving++;
     pavrin.getGlobalPage().pipeRequest(
       'room.save',
       { rid: this.#room.getRoomId(), data },
       (_handle, { rid }) => {
-        this.#room = Room.fromJso({ id: rid, d: data });
+        if (place > this.#standing) {
+          this.#standing = place;
+          this.#room = Room.fromJso({ id: rid, d: data });
+        }
         onSaved(rid, data);
         finish();
       },

@@ -1,5 +1,5 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { get } from 'node:http';
+import { get, type IncomingMessage, request } from 'node:http';
 import path from 'node:path';
 import { expect, test } from 'vitest';
 import { freshFolder, freshRealm } from '../../testing/freshRealm.ts';
@@ -88,10 +88,14 @@ test.each([
 });
 
 test.each([
-  ['https://example.org', 403],
-  ['http://localhost:1234', 200],
-])('a page of %s opens a session: %i', async (origin, status) => {
+  ['https://example.org', undefined, 403],
+  ['http://example.org', 'example.org', 403], // it has given its own name to this machine
+  ['http://localhost:1234', undefined, 200],
+])('a page of %s, which calls the realm %s, opens a session: %i', async (origin, host, status) => {
   const realm = await freshClient();
-  const answer = await fetch(`${realm.origin}/session`, { method: 'POST', body: '{}', headers: { origin } });
-  expect(answer.status).toBe(status);
+  const headers = { origin, ...(host && { host }) };
+  const answer = await new Promise<IncomingMessage>((resolve) =>
+    request(`${realm.origin}/session`, { method: 'POST', headers }, resolve).end('{}'),
+  );
+  expect(answer.resume().statusCode).toBe(status);
 });

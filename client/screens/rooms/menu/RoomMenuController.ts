@@ -77,10 +77,6 @@ export class RoomMenuController implements PetMenu {
       if (push.action === 'secondhand.roomitem.remove') this.#removeFrom(ITEM_SHOP, push.uriid);
       if (push.action === 'secondhand.fenby.remove') this.#removeFrom(PET_SHOP, push.petid);
     });
-    this.#page.addPipeListener('wardrobe.push.item', (_handle, push) => {
-      if (push.action === 'roomitem.sold') this.#removeFrom(ITEMS, push.uriid);
-      if (push.action === 'fenby.sold') this.#removeFrom(PETS, push.petid);
-    });
     this.#page.addOnCloseFunction(() => {
       this.#isPageOpen = false;
       this.#empty();
