@@ -1,5 +1,6 @@
 import { CloseMode, DimmingMode, OpenMode, OverlayType } from '../../../contract/codes/interface.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
+import { pavrin } from '../pavrin.ts';
 import { user } from '../start/user.ts';
 import { androidForceDomTreeRepaint } from '../util/androidRepaint.ts';
 import { attempt } from '../util/attempt.ts';
@@ -106,8 +107,9 @@ export class Overlay {
 
   open(): void {
     const { bars, $layer } = this.#stack;
-    const { openMode, disableMenuFadeOut } = this.parameters;
+    const { openMode, disableMenuFadeOut, closesOnBack } = this.parameters;
     listenOutside(this, this.#stack, this.#listening.signal);
+    if (closesOnBack) this.#endWithPage();
     $layer.toggleClass('notLoggedIn', user.current === undefined);
     if (this.hasDimmer()) {
       $layer.append(this.$dimmer);
@@ -133,6 +135,14 @@ export class Overlay {
     }
     this.#takeFocus();
     if (openMode === OpenMode.NONE) this.completeOpening();
+  }
+
+  /** The page may go although another overlay lies above this one. */
+  #endWithPage(): void {
+    const page = pavrin.getPage();
+    const end = () => this.#stack.closeOverlay(this.hdl);
+    page.addOnCloseFunction(end);
+    this.#listening.signal.addEventListener('abort', () => page.removeOnCloseFunction(end));
   }
 
   /** The opening has ended. */

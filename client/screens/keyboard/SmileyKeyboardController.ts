@@ -101,6 +101,7 @@ export class SmileyKeyboardController {
       openMode: OpenMode.CUSTOM,
       closeMode: CloseMode.CUSTOM,
       movesOthers: true,
+      closesOnBack: true,
       onPostDomPreTransition: () => {
         this.#$keyboard.addClass('open');
         this.#stopWaiting = whenTransitionEnds(this.#$keyboard, () => this.#hdl?.notifyCustomOpenCompleted());

@@ -41,7 +41,7 @@ export class PriceDialog {
       .on('change', () => this.#$field.val(this.#price()));
     part(this.#$content, '.sell-item-diamonds').on('click', () => this.#choose('diamonds'));
     part(this.#$content, '.sell-item-sapphires').on('click', () => this.#choose('sapphires'));
-    this.#overlay = new FixedSizeOverlay(this.#$content);
+    this.#overlay = new FixedSizeOverlay(this.#$content, { closesOnBack: true });
     const $set = $new('button', 'button button-quiet', Lumt.get(3380)).on('click', () => this.#$field.get()?.focus());
     const $sell = $new('button', 'button button-main', Lumt.get(3381)).on('click', () => this.#ask());
     this.#overlay.open().setButtons($set, $sell);

@@ -20,6 +20,7 @@ export class RoomItemOverlay {
   constructor(item: Thing, menu: RoomMenuController) {
     this.#overlay = new CenteredOverlay(this.$element, DimmingMode.ALL, {
       shouldCenterBelowTopBar: true,
+      closesOnBack: true,
       onClose: () => (this.#isOpen = false),
     });
     part(this.$element, '.room-item-overlay-close-button').on('click', () => this.closeOverlay());

@@ -103,7 +103,8 @@ it('a tab opens again where it was, unless another was open; of two quick presse
   expect(category()).not.toBe(chosen);
 });
 
-it('while one furnishes, a press puts a thing into the room, once; a wallpaper asks for its wall each time', async () => {
+it('while one furnishes, a press puts a thing into the room, once; a wallpaper first asks for its wall', async () => {
+  const inUse = () => $('.room-things .room-item-in-use:not(.notDisplayed)').length;
   room.isInEditMode.mockReturnValue(true);
   menu.loadOwnedItems(TABLES);
   for (const _ of ['once', 'twice']) cells().get()?.click();
@@ -116,13 +117,17 @@ it('while one furnishes, a press puts a thing into the room, once; a wallpaper a
     return HOME;
   });
   cells().get()?.click();
+  OverlayController.get().closeTopOnBack();
+  await wait(1000);
+  expect(inUse()).toBe(0);
+  cells().get()?.click();
   press('#overlayContainer .simpleText-button-container button:first-child');
   await wait(1000);
   cells().get()?.click();
   await wait(1000);
   press('#overlayContainer .simpleText-button-container button:last-child');
   expect(onChosen.mock.calls.flat()).toEqual([true, false]);
-  expect($('.room-things .room-item-in-use:not(.notDisplayed)').length).toBe(1);
+  expect(inUse()).toBe(1);
 });
 
 it('vouchers pay first, two presses buy once, and what was bought lies new among the own things', async () => {

@@ -174,8 +174,9 @@ export class ShopView implements Basket, Screen {
 
   // The basket
 
+  /** What is being paid stays there until the answer, and doesn't count. */
   isBasketFull(): boolean {
-    return !this.#basket.isEmpty();
+    return !this.#isBuying && !this.#basket.isEmpty();
   }
 
   addItemToBasket(item: ShopAvatarItemData): void {
