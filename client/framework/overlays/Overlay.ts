@@ -7,7 +7,7 @@ import { attempt } from '../util/attempt.ts';
 import { whenAnimationEnds } from '../util/motionEnd.ts';
 import type { Bars } from './Bars.ts';
 import { blurFields, focusBack, focusInto } from './focus.ts';
-import { listenOutside, swallow } from './outsideInput.ts';
+import { flying, listenOutside, swallow } from './outsideInput.ts';
 import { OverlayHdl } from './OverlayHdl.ts';
 import { type OverlayParameters, resolveParameters } from './OverlayParameters.ts';
 
@@ -165,6 +165,7 @@ export class Overlay {
       container?.addEventListener(name, swallow, { capture: true, passive: false, signal: this.#listening.signal });
     }
     if (container) {
+      flying.add(container);
       blurFields(container);
       focusBack(container, this.#focusedBefore, this.#stack.getTop()?.$container.get());
     }
@@ -223,6 +224,7 @@ export class Overlay {
   #remove(): void {
     if (this.#listening.signal.aborted) return; // its owner has called twice
     this.#listening.abort();
+    flying.delete(this.$container.get() as HTMLElement);
     this.$container.remove().removeClass('zoomOut').css('transform', '');
     const { bars } = this.#stack;
     if (this.hasDimmer()) {
