@@ -190,7 +190,6 @@ export class RoomMenuController implements PetMenu {
     return this.#room.insertRoomItem(riid, uriid, (onChosen) => {
       askForWall((isLeft) => {
         onChosen(isLeft);
-        this.updateInUseState();
         callback?.();
       });
     });

@@ -1,9 +1,8 @@
 import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
-import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
+import { SimpleTextOverlay } from '../../../framework/dialogs/SimpleTextOverlay.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import type { Page } from '../../../framework/pages/Page.ts';
 import { part } from '../../../framework/pages/template.ts';
-import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
 import type { RoomCache } from '../RoomCache.ts';
 import type { RoomEditor } from '../RoomEditor.ts';
@@ -112,6 +111,12 @@ export class Furnishing {
       this.#editor.stopEditmode(true);
     };
     const undo = () => this.#editor.stopEditmode(false);
-    showConfirm(Lumt.get(2721), Lumt.get(2573), Lumt.get(1073), Lumt.get(1074), keep, undo);
+    SimpleTextOverlay.openOverlay({
+      header: 2573,
+      body: 2721,
+      right: { label: 1073, onClick: keep },
+      left: { label: 1074, onClick: undo },
+      disableNormalClose: true,
+    });
   }
 }
