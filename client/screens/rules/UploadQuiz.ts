@@ -34,6 +34,7 @@ export class UploadQuiz {
 
     const room = new RoomForWords(part(this.#$quiz, '.upload-quiz-content'), { phone: 187, others: 290 });
     this.#overlay = new CenteredOverlay(this.#$quiz, DimmingMode.ALL, {
+      closesOnBack: true,
       onClose: () => {
         room.end();
         if (!this.#isAccepted) onDecline?.();

@@ -19,10 +19,10 @@ import { affiliateTrack } from './affiliateTrack.ts';
 import { AdKivoOverlay } from './AdKivoOverlay.ts';
 import { setDebugInfo } from './debugInfo.ts';
 import { KivoFlights } from './KivoFlights.ts';
-import { onVideoPlayed } from './lastVideos.ts';
 import { partnerName } from './networks/networks.ts';
 import { Partners } from './Partners.ts';
 import { addPrize, type Prize, PrizeLadder, takePrizeBack } from './PrizeLadder.ts';
+import { Projector } from './Projector.ts';
 import { showCookieConsentOverlay } from './showCookieConsentOverlay.ts';
 import { SponsoredVideoController } from './SponsoredVideoController.ts';
 
@@ -33,8 +33,6 @@ const { SPONSORED_VIDEO } = RewardVideoAffiliateType;
 const { AD_KIVO } = VideoDisplayLocation;
 const { VIDEO_READY, VIDEO_STARTED, VIDEO_COMPLETED, VIDEO_CLOSED, ERROR } = RewardVideoEventType;
 
-/** A film whose end nobody has reported holds the next one up for so long, in ms. */
-const LONGEST_FILM = 60_000;
 /** Seconds until the next film starts by itself. */
 const COUNTDOWN = 5;
 
@@ -62,11 +60,12 @@ export class AdKivoController implements Ads {
     () => this.#canOffer(),
     () => this.#tell(),
   );
-  #isVideoActive = false;
-  #videoStarted = -Infinity;
+  readonly projector = new Projector(this.#partners, {
+    onAsk: (partner) => this.#onAsk(partner),
+    onBegin: (isCampaign) => (isCampaign ? this.#closePopup() : this.#popup?.endWaiting()),
+    onNone: () => this.#onNone(),
+  });
   #seen: SeenFilm | undefined;
-  /** Two presses choose one film. */
-  #isChoosing = false;
   #popup: AdKivoOverlay | undefined;
 
   static start(prizes: Prizes, order: Order): AdKivoController {
@@ -109,17 +108,16 @@ export class AdKivoController implements Ads {
     return this.#ladder.current;
   }
 
-  /** Also for a while after a film that has begun and never told its end. */
   isVideoActive(): boolean {
-    return this.#isVideoActive || performance.now() - this.#videoStarted < LONGEST_FILM;
+    return this.projector.isBusy();
   }
 
   isAdKivoActive(): boolean {
-    return this.#flights.isFlying() || this.#isVideoActive || this.#popup !== undefined;
+    return this.#flights.isFlying() || this.projector.isPlaying || this.#popup !== undefined;
   }
 
   setVideoActive(isActive: boolean): void {
-    this.#isVideoActive = isActive;
+    this.projector.isPlaying = isActive;
     if (!isActive) this.#lookForFilms();
     this.#tell(isActive ? NOT_READY : this.#availability);
   }
@@ -141,13 +139,12 @@ export class AdKivoController implements Ads {
 
   /** Every partner tells everything here. */
   readonly #hear = (partner: PartnerId, event: RewardVideoEventType, campaignId = 0): void => {
-    if (!this.#partners.take(partner, event)) return;
+    const counts = this.#partners.take(partner, event);
+    this.projector.hear(partner, event);
+    if (!counts) return;
     const name = Object.entries(RewardVideoEventType).find(([, value]) => value === event)?.[0] ?? event;
     setDebugInfo(`${partnerName(partner)}: ${name}`);
-    if (event === VIDEO_STARTED) {
-      this.#isVideoActive = true;
-      this.#flights.stay();
-    }
+    if (event === VIDEO_STARTED) this.#flights.stay();
     if (event === VIDEO_COMPLETED) {
       this.#seen = { prize: this.#ladder.current, partner, campaignId };
       affiliateTrack(partner, AffiliateTrackType.VIDEOS_COMPLETED);
@@ -156,10 +153,7 @@ export class AdKivoController implements Ads {
       this.#onVideoClosed(partner);
       return;
     }
-    if (event === ERROR) {
-      this.#endVideo();
-      this.#lookForFilms();
-    }
+    if (event === ERROR) this.#lookForFilms();
     this.#updateAvailability();
     if (event === VIDEO_READY && !this.isAdKivoActive()) this.#flights.startSoon();
   };
@@ -231,7 +225,7 @@ export class AdKivoController implements Ads {
     this.#open((listener) =>
       AdKivoOverlay.createPreVideoPopup(this.getCanEarnSapphires(), {
         ...listener,
-        onWatch: () => this.#askForCookies(() => this.#playVideo(this.#birdOrder)),
+        onWatch: () => this.#watchOffered(),
       }),
     );
   }
@@ -257,71 +251,40 @@ export class AdKivoController implements Ads {
     popup?.close();
   }
 
-  #askForCookies(onAccept: () => void): void {
+  /** The question about cookies comes first. Whoever says yes is back where they have pressed. */
+  #watchOffered(): void {
     if (ClientContext.get().getClientData()?.hasCookieConsent()) {
-      onAccept();
+      this.#playVideo(this.#birdOrder);
       return;
     }
     this.#closePopup();
-    showCookieConsentOverlay(onAccept, () => this.#updateAvailability());
+    showCookieConsentOverlay(
+      () => {
+        this.#offerVideo();
+        this.#watchOffered();
+      },
+      () => this.#updateAvailability(),
+    );
   }
 
   // The film
 
-  /** Plays a film of a partner's ad server, or of the first in the list that has one. */
-  #playVideo(order: PartnerId[]): void {
-    if (this.isVideoActive() || this.#isChoosing) {
-      setDebugInfo("Another film plays, or hasn't told its end");
-      return;
-    }
-    if (this.#sponsored.getRandomSponsoredVideo(AD_KIVO)?.isHighPriority()) {
-      this._playVideoWithPriority(order);
-      return;
-    }
-    this.#isChoosing = true;
-    void this.#sponsored.findAffiliateVastVideo().then((video) => {
-      this.#isChoosing = false;
-      if (!video) {
-        this._playVideoWithPriority(order);
-        return;
-      }
-      onVideoPlayed(-1);
-      this.#beginVideo(SPONSORED_VIDEO);
-      this.#sponsored.playAffiliateVastVideo(video);
-    });
+  /** Whoever closes the window doesn't want it any more. */
+  #playVideo(order: readonly PartnerId[]): void {
+    const popup = this.#popup;
+    this.projector.play(order, () => popup?.isOpen() ?? false);
+    if (this.projector.isLooking()) popup?.showWaiting();
   }
 
-  /** Also for the staff's tool, which names one partner. */
-  _playVideoWithPriority(order: readonly PartnerId[]): void {
-    const partner = order.find(
-      (one) =>
-        this.#partners.stateOf(one) === READY &&
-        (one !== SPONSORED_VIDEO || this.#sponsored.getRandomSponsoredVideo(AD_KIVO)),
-    );
-    if (partner === undefined) {
-      this.#endVideo();
-      this.#tell(NOT_READY);
-      this.#sponsored.checkVideoReadyState();
-      showAlert(Lumt.get(3276));
-      return;
-    }
-    if (partner === SPONSORED_VIDEO) this.#closePopup();
-    else onVideoPlayed(-1);
-    this.#beginVideo(partner);
-    affiliateTrack(partner, AffiliateTrackType.VIDEOS_STARTED);
-    this.#partners.play(partner);
-  }
-
-  #beginVideo(partner: PartnerId): void {
-    this.#isVideoActive = true;
-    this.#videoStarted = performance.now();
+  #onAsk(partner: PartnerId): void {
     this.#seen = undefined;
     this.videoViewStarted(AD_KIVO, partner);
   }
 
-  #endVideo(): void {
-    this.#isVideoActive = false;
-    this.#videoStarted = -Infinity;
+  #onNone(): void {
+    this.#popup?.endWaiting();
+    this.#tell(NOT_READY);
+    showAlert(Lumt.get(3276));
   }
 
   /** Tells the server, which answers with what the next film brings. */
@@ -338,7 +301,6 @@ export class AdKivoController implements Ads {
   }
 
   #onVideoClosed(partner: PartnerId): void {
-    this.#endVideo();
     this.#flights.rest();
     if (this.#seen) {
       this.#showPrize(this.#seen);

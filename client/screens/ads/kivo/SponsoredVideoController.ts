@@ -4,8 +4,8 @@ import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { triggerExternalTrackingImgUrl } from '../../../framework/util/trackingPixel.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import type { AdFilmListener } from '../../videoplayer/AdFilm.ts';
+import { openClip } from '../../videoplayer/clip/openClip.ts';
 import { playAdFilm } from '../../videoplayer/playAdFilm.ts';
-import { playClipFilm } from '../../videoplayer/playClipFilm.ts';
 import { onVideoPlayed } from './lastVideos.ts';
 import { PartnerFilms } from './PartnerFilms.ts';
 import { PayoffOverlayController } from './PayoffOverlayController.ts';
@@ -132,7 +132,6 @@ export class SponsoredVideoController {
   }
 
   playAffiliateVastVideo(video: SponsoredVideo): void {
-    this.#partners.forgetPreloaded();
     this.#play(video);
   }
 
@@ -144,6 +143,7 @@ export class SponsoredVideoController {
       return;
     }
     const id = video.getSponsoredVideoId() ?? 0;
+    report(VIDEO_STARTED);
     this.show(video, {
       onVideoComplete: () => {
         if (video.isAffiliateVast()) this.checkVideoReadyState();
@@ -155,7 +155,6 @@ export class SponsoredVideoController {
         this.checkVideoReadyState();
       },
     });
-    report(VIDEO_STARTED);
   }
 
   // The film
@@ -170,6 +169,7 @@ export class SponsoredVideoController {
     video.report(STARTED, `${counter}_VIEW`);
     if (!$clip || !video.isAffiliateVast()) onVideoPlayed(video.getSponsoredVideoId() ?? 0);
     if (externalTrackStart) triggerExternalTrackingImgUrl(externalTrackStart);
+    this.#partners.onPlayed(video);
     const counted: AdFilmListener = {
       onVideoComplete: () => {
         video.report(COMPLETED, `${counter}_VIEW_COMPLETE`);
@@ -177,7 +177,7 @@ export class SponsoredVideoController {
         listener.onVideoComplete?.();
       },
       onError() {
-        if (!$clip) video.setFailed();
+        video.setFailed();
         listener.onError?.();
       },
       onClose() {
@@ -189,7 +189,7 @@ export class SponsoredVideoController {
     };
     if (!video.isYoutube()) return playAdFilm(video, counted, $clip);
     video.incrementViews();
-    playClipFilm(youtubeId, counted);
+    openClip(youtubeId, counted);
     return () => undefined;
   }
 

@@ -3,6 +3,7 @@ import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/show
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import { bringFilms } from '../../ads/AdStart.ts';
 import { showCookieConsentOverlay } from '../../ads/kivo/showCookieConsentOverlay.ts';
 import type { SponsoredVideo } from '../../ads/kivo/SponsoredVideo.ts';
 import { SponsoredVideoController } from '../../ads/kivo/SponsoredVideoController.ts';
@@ -30,7 +31,8 @@ export class FilmVisit {
     }
     if (this.#$button.hasClass('clicked')) return;
     this.#$button.addClass('clicked').attr('aria-busy', 'true');
-    void this.#find().then((video) => {
+    const find = this.#find().catch((error: unknown) => console.warn('The films have not arrived', error));
+    void find.then((video) => {
       this.#$button.removeClass('clicked').attr('aria-busy', null);
       if (!this.#dialog.isOpen()) return; // nobody waits for it any more
       if (video) this.#play(video);
@@ -40,7 +42,7 @@ export class FilmVisit {
   }
 
   async #find(): Promise<SponsoredVideo | undefined> {
-    if (!ads.current) return undefined; // they have not begun yet
+    await bringFilms();
     const films = SponsoredVideoController.get();
     return films.getRandomFilm(VideoDisplayLocation.AD_KIVO) ?? films.findAffiliateVastVideo();
   }

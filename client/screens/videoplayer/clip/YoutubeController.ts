@@ -75,12 +75,14 @@ export class YoutubeController {
     YoutubeManager.get().unloadPreviousYoutube();
     const { location, withoutAdvert } = this.#clip;
     const mayBring = !withoutAdvert && location !== undefined && AD_PLACES.includes(location);
-    if (mayBring && this.#state === 'UNLOADED') {
-      this.#endAdvert = adBeforeClip.current?.(this.#place.$element, () => this.#onAdvertEnd());
-      if (this.#endAdvert) this.#state = 'ADVERT';
+    if (!mayBring || this.#state !== 'UNLOADED') {
+      this.loadYoutube();
+      return;
     }
-    if (this.#state === 'ADVERT') this.#sight.watch(this.#place.$element);
-    else this.loadYoutube();
+    this.#state = 'ADVERT';
+    this.#sight.watch(this.#place.$element);
+    this.#endAdvert = adBeforeClip.current?.(this.#place.$element, () => this.#onAdvertEnd());
+    if (!this.#endAdvert) this.#onAdvertEnd();
   }
 
   /** Nothing follows where the clip was left meanwhile. */
