@@ -34,8 +34,8 @@ export function returnLostWords(
         if (place >= 0) arrived.splice(place, 1); // the same words may have been sent twice
         return place < 0;
       });
-      BegunWords.of({ id, isGroup }).giveBack(lost.map(({ words }) => words.text).join(' '));
-      for (const { settle } of left) settle();
+      const isBack = BegunWords.of({ id, isGroup }).giveBack(lost.map(({ words }) => words.text).join(' '));
+      if (isBack) for (const { settle } of left) settle(); // else another time
     },
     () => true, // asked again when the chat is next opened
   );
