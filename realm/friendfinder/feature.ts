@@ -7,6 +7,7 @@ import {
 import { listOf, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { askFound } from './askFound.ts';
 import { goToSchool } from './goToSchool.ts';
@@ -55,7 +56,7 @@ const handlers: Handlers<FriendFinderMessages> = {
     },
   },
   'friendfinder.search2': {
-    takes: { ...schoolClass, index: whole, amount: whole },
+    takes: { ...schoolClass, ...pageFields },
     answer: (request, call) => searchSchool(call, request),
   },
   'friendfinder.send.friend_requests2': {

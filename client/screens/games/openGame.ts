@@ -50,6 +50,7 @@ export function openGame(
   fit();
   Dimensions.get().addWindowResizeListener(fit);
   const overlay = new CenteredOverlay($content, DimmingMode.ALL_AND_TOPBAR, {
+    closesOnBack: true,
     onOpenTransitionCompleted: onOpened,
     onClose() {
       Dimensions.get().removeWindowResizeListener(fit);

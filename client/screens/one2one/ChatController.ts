@@ -12,6 +12,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { triggerExternalTrackingImgUrl } from '../../framework/util/trackingPixel.ts';
+import { whenNobodyWrites } from '../../framework/util/writing.ts';
 import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { APNOverlayController } from '../../players/guides/APNOverlayController.ts';
 import { BegunWords } from './BegunWords.ts';
@@ -256,7 +257,7 @@ export class ChatController implements BubbleChat, InputChat {
     const isReal = message.hasText() && message.getText().split(' ').length >= REAL_MESSAGE_WORDS;
     if (!isReal || !notices.shouldShowConfirmOverlayFromChat()) return;
     notices.markHasShownOverlayFromChat();
-    notices.openConfirmOverlay();
+    whenNobodyWrites(() => notices.openConfirmOverlay());
   }
 
   // The field

@@ -36,6 +36,7 @@ export class UploadQuiz {
     const around = LayoutTarget.w320.isActive() ? 187 : 290;
     const room = new RoomForWords(part(this.#$quiz, '.upload-quiz-content'), around);
     this.#overlay = new CenteredOverlay(this.#$quiz, DimmingMode.ALL, {
+      closesOnBack: true,
       onClose: () => {
         room.end();
         if (!this.#isAccepted) onDecline?.();

@@ -66,9 +66,10 @@ it('"Back" leaves the game running; what was caught is paid once, however often 
   wait(2500);
   on('.dailyGiftGame-ok, .dailyGiftGame-close').trigger('click');
   expect([player.getCurrency(), claims()]).toEqual([102, 1]);
+  expect(takeLostScore()).toBe(0); // whoever starts anew now has claimed it already
   FakeSocket.last.answer('dailygift.claim.game.prize', {});
   wait(1000);
-  expect([on('.dailyGiftGame-overlay').length, takeLostScore()]).toEqual([0, 0]);
+  expect(on('.dailyGiftGame-overlay').length).toBe(0);
 });
 
 it('what the server refuses goes off again and is kept, as is that of a game that is broken off', async () => {
