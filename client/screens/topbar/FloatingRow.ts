@@ -15,8 +15,10 @@ export class FloatingRow {
   readonly #isBusy: () => boolean;
   readonly #openClass = BrowserSupport.get().isAndroid() ? 'androidOpen' : 'open';
   #isOpen = false;
-  /** A page or a dialog wants it down. */
+  /** The page wants it down. */
   #isAlwaysOpen = false;
+  /** What the overlay on top of the page wants, if there is one. The page may change below it. */
+  #isWantedAbove: boolean | undefined;
   /** Something is about to be counted. */
   #isKeptOpen = false;
   #closing: Timer | undefined;
@@ -47,7 +49,7 @@ export class FloatingRow {
   }
 
   close(): void {
-    if (!this.#isOpen || this.#isAlwaysOpen || this.#isKeptOpen) return;
+    if (!this.#isOpen || this.isAlwaysOpen() || this.#isKeptOpen) return;
     this.#isOpen = false;
     this.#$row.removeClass(this.#openClass);
     $('#frame').removeClass('topbarOpen');
@@ -71,11 +73,17 @@ export class FloatingRow {
   }
 
   isAlwaysOpen(): boolean {
-    return this.#isAlwaysOpen;
+    return this.#isWantedAbove ?? this.#isAlwaysOpen;
   }
 
   setAlwaysOpen(isAlwaysOpen: boolean): void {
     this.#isAlwaysOpen = isAlwaysOpen;
+  }
+
+  followOverlay(isWanted: boolean | undefined): void {
+    this.#isWantedAbove = isWanted;
+    if (this.isAlwaysOpen()) this.open();
+    else this.close();
   }
 
   /** Some motion has ended: after the last one the row goes. */

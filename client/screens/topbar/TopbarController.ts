@@ -162,8 +162,8 @@ export class TopbarController extends Counters implements Topbar {
     return this.#row.isOpen();
   }
 
-  isFloatingTopBarAlwaysOpen(): boolean {
-    return this.#row.isAlwaysOpen();
+  rollFloatingTopbarFor(overlayWantsIt: boolean | undefined): void {
+    this.#row.followOverlay(overlayWantsIt);
   }
 
   setFloatingTopBarAlwaysOpen(isAlwaysOpen: boolean): void {

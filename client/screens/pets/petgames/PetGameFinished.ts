@@ -93,8 +93,7 @@ export class PetGameFinished {
   #hideTopBar(): void {
     this.#$overlay.removeClass('belowTopBar');
     if (!LayoutTarget.w320.isActive()) return;
-    pageBar.current?.setFloatingTopBarAlwaysOpen(false);
-    pageBar.current?.closeFloatingTopbar();
+    pageBar.current?.rollFloatingTopbarFor(false);
   }
 
   /** What the pet's new levels bring its owner arrives there. */
