@@ -24,28 +24,30 @@ export class RoomView {
     canvas.style.transformOrigin = '0 0';
   }
 
-  /** Shows the whole height of the room where the view is wide. The own room stands higher, as the menu will open below it. */
+  /**
+   * Shows the room as one begins to look at it, and again whenever the view has another width. Below a phone's chat it has
+   * none: then the room waits until it is seen.
+   */
   fit(isOwnRoom: boolean): void {
+    let fitted = 0;
+    const fit = () => {
+      const { clientWidth } = this.#area;
+      if (clientWidth === 0 || clientWidth === fitted) return;
+      fitted = clientWidth;
+      this.#fit(isOwnRoom);
+    };
+    fit();
+    new ResizeObserver(fit).observe(this.#area);
+  }
+
+  /** The whole height where the view is wide. The own room stands higher, as the menu will open below it. */
+  #fit(isOwnRoom: boolean): void {
     const { clientWidth, clientHeight } = this.#area;
-    if (clientWidth === 0) {
-      this.#whenSeen(() => this.fit(isOwnRoom));
-      return;
-    }
     const { width, height } = this.#canvas;
     this.#zoom = Math.min((clientWidth * FIRST_WIDTH) / width, Math.max(clientHeight / height, this.#smallest()));
     this.#x = (clientWidth - width * this.#zoom) / 2;
     this.#y = (clientHeight - height * this.#zoom) * (isOwnRoom ? 0.2 : 0.5);
     this.#apply();
-  }
-
-  /** On phones a chat may lie over the page, which has no size until that closes. */
-  #whenSeen(action: () => void): void {
-    const sight = new ResizeObserver(() => {
-      if (this.#area.clientWidth === 0) return;
-      sight.disconnect();
-      action();
-    });
-    sight.observe(this.#area);
   }
 
   getZoom(): number {
