@@ -141,7 +141,7 @@ it('a film is fetched for whoever presses for one in the first seconds', async (
   answer('adkivo.get.affiliatePriority', {});
   on('.video').trigger('click');
   expect(on('.video').attr('aria-busy')).toBe('true');
-  await vi.waitFor(() => expect(on('video').length).toBe(1));
+  await vi.waitFor(() => expect(sent('adtracking.track')).toBe(1)); // it has begun
 });
 
 it('a code is sent once; what it brings counts, and takes the place of Extras', async () => {
