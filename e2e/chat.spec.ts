@@ -1,6 +1,6 @@
 import { control } from './control.ts';
 import { openChat } from './openChat.ts';
-import { expect, type Player, press, test } from './player.ts';
+import { expect, type Player, press, pressTwice, test } from './player.ts';
 
 const overlay = ({ page }: Player) => page.locator('#overlayContainer');
 const message = (player: Player, words: string) => overlay(player).locator('.one2one-chatMsg', { hasText: words });
@@ -39,6 +39,12 @@ test('two friends write to each other, on a phone and beside it, and nothing tha
   await write(fox, 'One more');
   expect(await told).toBe('Not now');
   await expect(message(fox, 'One more')).toContainText('Not sent');
+
+  // The second half of a double tap doesn't reach the chat.
+  await press(overlay(owl).getByRole('button', { name: 'Give something' }));
+  const gifts = overlay(owl).locator('.giftList');
+  await pressTwice(gifts.getByRole('button', { name: 'Close' }));
+  await expect(gifts).toHaveCount(0);
 
   // Going back in the browser changes the page below, and nothing of it comes over the way out of the chat.
   await owl.page.goBack();
@@ -82,7 +88,7 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   await press(overlay(fox).getByRole('button', { name: /Violet Ant \d+/ }));
   await press(overlay(fox).getByRole('button', { name: 'Save' }));
   const members = overlay(sock).locator('.one2many-list');
-  await expect(members).toContainText('Violet Ant');
+  await expect(members.locator('.accountName').last()).toHaveText('Violet Ant');
 
   await overlay(sock).locator('.chatTextArea').fill('Shall we');
   await press(overlay(fox).getByRole('button', { name: 'Group settings' }));

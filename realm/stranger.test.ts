@@ -90,6 +90,29 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { errorType: 2 },
   ],
   [
+    'keeps the world waiting by asking for half a million accounts',
+    async ({ as }) => (await as('Zigzag')).ask('account.get', { accountIds: [...Array(500_000).keys()] }),
+    { errorType: 2 },
+  ],
+  [
+    'slows the world down with sessions that nobody uses',
+    async ({ realm, stranger }) => {
+      for (let sessions = 0; sessions < 20_000; sessions++) realm.sessions.open();
+      await stranger(); // those who want to play still come in
+      return [...realm.sessions.all()];
+    },
+    { length: 10_001 },
+  ],
+  [
+    'keeps the world waiting with a form of a million fields',
+    async ({ port }) => {
+      const body = Buffer.concat([Buffer.alloc(45_000_000, '--b\r\n\r\n\r\n'), Buffer.from('--b--')]);
+      const headers = { 'content-type': 'multipart/form-data; boundary=b' };
+      return fetch(`http://127.0.0.1:${port}/videoupload`, { method: 'POST', headers, body });
+    },
+    { status: 400 },
+  ],
+  [
     'keeps the world waiting with words that look like a thousand addresses',
     async ({ as }) => publish(await as('Zigzag'), 'x(at)'.repeat(4000)),
     { post: {} },

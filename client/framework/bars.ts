@@ -29,6 +29,8 @@ export interface PageMenu {
   fadeOut(noTransition: boolean): void;
   /** With `force` whatever has faded it out. */
   fadeIn(force?: boolean): void;
+  /** Whether the player is asked before they leave the page; `leave` runs if they say yes. */
+  asksFirst(leave: () => void): boolean;
 }
 
 /** The window of the help desk, which a script from outside brings. */

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { readAvatarString } from '../../contract/avatarString.ts';
+import { AvatarItemCategory } from '../../contract/codes/items.ts';
 import type { Request } from '../../contract/messages.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
@@ -32,6 +33,8 @@ test('a newcomer comes in as the preview showed them, once, and is shown around'
   expect(itemIds.slice(-3)).toEqual([SHOES, JEANS, STAR_TEE]);
   expect(await mira.ask('newbie.get.pagesseen', {})).toMatchObject({ pageSeenFlags: 0 });
   expect(await mira.ask('interests.get.all', {})).toMatchObject({ accountinterests: ['Kites'] });
+  const { wItems } = await mira.ask('dressup.items.get', {});
+  expect(wItems.map(({ category }) => category)).toContain(AvatarItemCategory.DRESSES); // where her wardrobe opens
 
   expect(await other.ask('account.create.submit', { ...form, name: 'mira moon' })).toMatchObject({
     nameValidationReasonLumt: 5720,

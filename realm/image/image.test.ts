@@ -31,6 +31,7 @@ test('a photo stands upright, without the camera’s notes, in sizes that fit', 
 });
 
 test.each([
+  ['nothing', 415, () => Buffer.alloc(0)],
   ['words', 415, () => Buffer.from('Hello')],
   [
     'a drawing that could hold a script',

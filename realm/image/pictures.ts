@@ -32,6 +32,11 @@ const MOST_PIXELS = 120_000_000;
 /** What a file holds counts, not what it is called. */
 const FORMATS = ['jpeg', 'png', 'gif', 'webp', 'heif'];
 
+const readHead = (file: Buffer) =>
+  sharp(file, { limitInputPixels: false })
+    .metadata()
+    .catch(() => undefined);
+
 interface Shape {
   width: number;
   height: number;
@@ -44,9 +49,7 @@ interface Shape {
  */
 export async function makeSizes(file: Buffer, only?: Shape): Promise<Sizes> {
   if (file.length > LARGEST_FILE) throw new HttpError(413, 'This picture is too big');
-  const found = await sharp(file, { limitInputPixels: false })
-    .metadata()
-    .catch(() => undefined);
+  const found = file.length > 0 && (await readHead(file));
   if (!found || !FORMATS.includes(found.format)) throw new HttpError(415, 'This is no picture');
   if (only && (found.width !== only.width || found.height !== only.height))
     throw new HttpError(403, 'Not in Tesku Lite');

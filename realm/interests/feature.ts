@@ -7,7 +7,8 @@ import type { Handlers } from '../framework/handlers.ts';
 import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { chooseFirst } from './chooseFirst.ts';
-import { choiceTable, hasChosen, INTERESTS, interestsOf, interestTable, keepInterests } from './interests.ts';
+import { choiceTable, hasChosen, interestsOf, interestTable, keepInterests } from './interests.ts';
+import { INTERESTS } from './names.ts';
 import { suggestFriends } from './suggestFriends.ts';
 
 const interest = stringUpTo(100);
@@ -54,6 +55,11 @@ const handlers: Handlers<InterestMessages> = {
 /** What players like, so that others who like it find them. */
 export const interests = {
   name: 'interests',
-  steps: [(store) => store.exec(interestTable), (store) => store.exec(choiceTable), chooseFirst],
+  steps: [
+    (store) => store.exec(interestTable),
+    (store) => store.exec(choiceTable),
+    chooseFirst,
+    chooseFirst, // anew where they had less to choose from
+  ],
   handlers,
 } satisfies Feature;

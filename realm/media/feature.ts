@@ -22,6 +22,7 @@ import {
   FilmState,
   findFilm,
   findFilms,
+  isPreparing,
   mayWatch,
   ownFilms,
 } from './films.ts';
@@ -105,7 +106,7 @@ const handlers: Handlers<MediaMessages> = {
       if (accountOf(store, player).lite || !ownedRewards(store, player).includes(LevelRewardId.REWARD_UPLOAD_VIDEO)) {
         throw refusal();
       }
-      if (store.row('select 1 from videos where player = ? and is_ready = 0', player)) return { msg: text(6190) };
+      if (isPreparing(store, player)) return { msg: text(6190) };
       workshopOf(realm).open();
       const overlay = quizFor(store, now, player, true);
       return overlay === UploadQuiz.NONE ? { ok: true } : { overlay };

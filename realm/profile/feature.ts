@@ -53,16 +53,17 @@ const handlers: Handlers<ProfileMessages> = {
       const account = findAccount(store, accountId);
       if (!account) throw refusal<'profile.get'>({ errorText: 'accountDeleted' });
       const profile = shownProfile(store, player, accountId);
-      const room = savedRoomOf(store, accountId);
+      const isGone = isHidden(store, player, accountId);
+      const room = isGone ? undefined : savedRoomOf(store, accountId);
       if (player !== accountId && isStaff(accountOf(store, player))) rememberSeen(call, profile);
       return {
         wallAccount: accountRecord(realm, account),
         profile,
         blockMask: blockMask(store, player, accountId),
-        friendCount: friendsOf(store, accountId).length,
+        friendCount: isGone ? 0 : friendsOf(store, accountId).length,
         badges: badgesOf(store, accountId),
         achievements: badgeCounts(store, accountId),
-        ...(room && !isHidden(store, player, accountId) && { room }),
+        ...(room && { room }),
       };
     },
   },

@@ -2,6 +2,7 @@ import type { AccountRecord } from '../../contract/accounts.ts';
 import { LikeContentType } from '../../contract/codes/walls.ts';
 import type { AccountListRequest } from '../../contract/walls.ts';
 import { accountOf, accountRecord, type AccountRow } from '../accounts/accounts.ts';
+import { isHidden } from '../consent/withdrawn.ts';
 import type { Call } from '../framework/Call.ts';
 import { limitOf, pageOf } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
@@ -50,6 +51,7 @@ export function voters(call: Call, asked: Asked): AccountRecord[] {
 }
 
 export function friendsInOrder(call: Call, asked: Asked): AccountRecord[] {
+  if (isHidden(call.store, call.player, asked.contentId)) return [];
   const sql = 'from friendships f join accounts a on a.id = f.friend where f.player = ? order by a.name';
   return accountsBy(call, asked, sql, asked.contentId);
 }

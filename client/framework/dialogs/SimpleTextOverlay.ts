@@ -20,17 +20,28 @@ export interface SimpleText {
   onClose?: (() => void) | undefined;
   /** Only the buttons close the dialog. */
   disableNormalClose?: boolean;
+  /** See `OverlayParameters`. */
+  closesOnBack?: boolean;
 }
 
 /** A dialog with a header, some text and up to two buttons. */
 export class SimpleTextOverlay {
   readonly #overlay: CenteredOverlay;
 
-  constructor({ header = '', body, right, left, onClose, disableNormalClose = false }: SimpleText) {
+  constructor({
+    header = '',
+    body,
+    right,
+    left,
+    onClose,
+    disableNormalClose = false,
+    closesOnBack = false,
+  }: SimpleText) {
     const dialog = getSimpleTextOverlayTemplate$();
     this.#overlay = new CenteredOverlay(dialog, DimmingMode.ALL, {
       onClose: () => onClose?.(),
       dimmerClickDisabled: disableNormalClose,
+      closesOnBack,
     });
     const controls = new DialogControls(this.#overlay);
 

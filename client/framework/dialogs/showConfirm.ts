@@ -1,7 +1,10 @@
 import type { TextId } from '../texts/TextId.ts';
 import { SimpleTextOverlay } from './SimpleTextOverlay.ts';
 
-/** Asks something that has to be answered: only the two buttons close the dialog. Text and title are markup: words of players go in through `filterHTML`. */
+/**
+ * Asks for a yes or a no. Only the two buttons close the dialog, or "Back", which means no. Text and title are markup: words of
+ * players go in through `filterHTML`. Where both answers do something, open a `SimpleTextOverlay`.
+ */
 export function showConfirm(
   text: string,
   title: string,
@@ -10,12 +13,19 @@ export function showConfirm(
   onConfirm?: () => void,
   onCancel?: () => void,
 ): void {
+  let onDismissed = onCancel;
+  const answer = (action?: () => void) => () => {
+    onDismissed = undefined;
+    action?.();
+  };
   SimpleTextOverlay.openOverlay({
     header: title,
     body: text,
-    right: { label: confirm, onClick: () => onConfirm?.() },
-    left: { label: cancel, onClick: () => onCancel?.() },
+    right: { label: confirm, onClick: answer(onConfirm) },
+    left: { label: cancel, onClick: answer(onCancel) },
+    onClose: () => onDismissed?.(),
     disableNormalClose: true,
+    closesOnBack: true,
   });
 }
 

@@ -1,32 +1,62 @@
+import { isNear, type Point, pointOf } from './points.ts';
+
 /** What somebody means who presses a picture or a word in it. */
 const CONTROL = 'button, a, label, input, textarea, select, [role="button"]';
 
-/** What the first press of the present series was for. */
-let first: Element | null = null;
+/** The second half of a double press follows within so many ms, and no further away than this, in px. */
+const PAUSE = 400;
+const REACH = 25;
 
-function controlOf({ target }: Event): Element | null {
+/** The first press of the present series, and what it was for. */
+let first: (Point & { control: Element | null }) | undefined;
+let lastAt = -Infinity;
+/** Whether the present press is not the first. */
+let isNext = false;
+/** It has hit what was not there for the first. */
+let isLost = false;
+
+function controlOf(target: EventTarget | null): Element | null {
   if (!(target instanceof Element)) return null;
   const control = target.closest(CONTROL) ?? target;
   return (control instanceof HTMLLabelElement && control.control) || control;
 }
 
-function guard(event: MouseEvent): void {
-  const control = controlOf(event);
-  if (event.detail <= 1) {
-    if (event.type === 'click') first = control;
-  } else if (control !== first) {
-    event.stopImmediatePropagation();
-    event.preventDefault();
-  }
+const hasChanged = (): boolean =>
+  first !== undefined && controlOf(document.elementFromPoint(first.x, first.y)) !== first.control;
+
+function begin(event: PointerEvent): void {
+  const at = performance.now();
+  const place = pointOf(event);
+  isNext = first !== undefined && at - lastAt < PAUSE && isNear(first, place, REACH);
+  if (!isNext) first = { ...place, control: controlOf(event.target) };
+  lastAt = at;
+  isLost = isNext && hasChanged();
 }
 
 /**
- * All presses of a double click are for what the first of them has hit. Where that has gone, the next would hit what has
- * come in its place, such as "Yes" in another question: nobody hears of those.
+ * Whether the present press is the second half of a double one, and the first has changed what is there: a dialog has come,
+ * or the next one has taken its place.
  */
+export const isStray = (): boolean => isLost || (isNext && hasChanged());
+
+function swallow(event: Event): void {
+  event.stopImmediatePropagation();
+  if (event.cancelable) event.preventDefault();
+}
+
+/** All presses of a double one are for what the first of them has hit. Where that has gone, nobody hears of the others. */
 export const DoublePress = {
   init(onSuccess: () => void): void {
-    for (const type of ['mousedown', 'click'] as const) window.addEventListener(type, guard, { capture: true });
+    const listen = (type: string, listener: (event: Event) => void, passive = false) =>
+      window.addEventListener(type, listener, { capture: true, passive });
+    listen('pointerdown', (event) => begin(event as PointerEvent), true);
+    // Whoever has seen a finger go down has to see it lift.
+    listen('touchstart', (event) => isLost && event.stopImmediatePropagation(), true);
+    listen('touchend', (event) => isLost && event.stopImmediatePropagation(), true);
+    for (const type of ['mousedown', 'click']) {
+      // Without detail a click comes from a key or a script.
+      listen(type, (event) => (event as MouseEvent).detail > 0 && isStray() && swallow(event));
+    }
     onSuccess();
   },
 };

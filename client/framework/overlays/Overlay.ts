@@ -1,12 +1,13 @@
 import { CloseMode, DimmingMode, OpenMode, OverlayType } from '../../../contract/codes/interface.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
+import { pavrin } from '../pavrin.ts';
 import { user } from '../start/user.ts';
 import { androidForceDomTreeRepaint } from '../util/androidRepaint.ts';
 import { attempt } from '../util/attempt.ts';
 import { whenAnimationEnds } from '../util/motionEnd.ts';
 import type { Bars } from './Bars.ts';
 import { blurFields, focusBack, focusInto } from './focus.ts';
-import { listenOutside, swallow } from './outsideInput.ts';
+import { flying, listenOutside, swallow } from './outsideInput.ts';
 import { OverlayHdl } from './OverlayHdl.ts';
 import { type OverlayParameters, resolveParameters } from './OverlayParameters.ts';
 
@@ -106,8 +107,9 @@ export class Overlay {
 
   open(): void {
     const { bars, $layer } = this.#stack;
-    const { openMode, disableMenuFadeOut } = this.parameters;
+    const { openMode, disableMenuFadeOut, closesOnBack } = this.parameters;
     listenOutside(this, this.#stack, this.#listening.signal);
+    if (closesOnBack) this.#endWithPage();
     $layer.toggleClass('notLoggedIn', user.current === undefined);
     if (this.hasDimmer()) {
       $layer.append(this.$dimmer);
@@ -135,6 +137,14 @@ export class Overlay {
     if (openMode === OpenMode.NONE) this.completeOpening();
   }
 
+  /** The page may go although another overlay lies above this one. */
+  #endWithPage(): void {
+    const page = pavrin.getPage();
+    const end = () => this.#stack.closeOverlay(this.hdl);
+    page.addOnCloseFunction(end);
+    this.#listening.signal.addEventListener('abort', () => page.removeOnCloseFunction(end));
+  }
+
   /** The opening has ended. */
   completeOpening(): void {
     if (this.#isClosing) return;
@@ -155,6 +165,7 @@ export class Overlay {
       container?.addEventListener(name, swallow, { capture: true, passive: false, signal: this.#listening.signal });
     }
     if (container) {
+      flying.add(container);
       blurFields(container);
       focusBack(container, this.#focusedBefore, this.#stack.getTop()?.$container.get());
     }
@@ -213,6 +224,7 @@ export class Overlay {
   #remove(): void {
     if (this.#listening.signal.aborted) return; // its owner has called twice
     this.#listening.abort();
+    flying.delete(this.$container.get() as HTMLElement);
     this.$container.remove().removeClass('zoomOut').css('transform', '');
     const { bars } = this.#stack;
     if (this.hasDimmer()) {

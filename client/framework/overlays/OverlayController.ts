@@ -13,7 +13,7 @@ export type { OverlayHdl, OverlayParameters };
 
 /**
  * The one stack of overlays: every dialog, picker, bubble and full-screen view opens through it. It outlives pages;
- * `navigateTo` closes all overlays, the browser's back and forward leave them.
+ * `navigateTo` closes all overlays, the browser's back and forward those that act on the page.
  */
 export class OverlayController implements OverlayStack {
   static #instance: OverlayController | undefined;
@@ -81,7 +81,7 @@ export class OverlayController implements OverlayStack {
     return top !== undefined;
   }
 
-  /** False where "back" is to change the page. */
+  /** False where "Back" is to change the page. */
   closeTopOnBack(): boolean {
     return this.getTop()?.parameters.closesOnBack ? this.closeTop() : false;
   }

@@ -14,7 +14,10 @@ interface Settings {
    * reached its goal.
    */
   movesOthers: boolean;
-  /** "Back" closes it in place of leaving the page below. For what is only looked at. */
+  /**
+   * "Back" closes it in place of leaving the page below; and where that goes all the same, the overlay ends with it. For
+   * whatever acts on the page, and for what is only looked at.
+   */
   closesOnBack: boolean;
   /** The floating top bar of phones stays down while this overlay is on top. */
   keepTopbarAlwaysOpen: boolean;

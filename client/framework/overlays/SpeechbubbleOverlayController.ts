@@ -2,7 +2,6 @@ import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { pageBar } from '../bars.ts';
 import { Dimensions } from '../Dimensions.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
-import { pavrin } from '../pavrin.ts';
 import { keepInSight } from './keepInSight.ts';
 import { OverlayController, type OverlayHdl } from './OverlayController.ts';
 import { placeInContent } from '../util/places.ts';
@@ -45,10 +44,6 @@ export class SpeechbubbleOverlayController {
       if (press.target === this.#$frame.get()) this.#hdl?.close();
     });
     this.#$content.empty().append(content);
-    // Also back in the browser, or it would point at something on the profile of somebody else.
-    const page = pavrin.getPage();
-    const leave = () => this.close();
-    page.addOnCloseFunction(leave);
     const follow = () => {
       $anchor.get()?.scrollIntoView({ block: 'center', behavior: 'instant' });
       this.#lie($anchor, place);
@@ -56,6 +51,7 @@ export class SpeechbubbleOverlayController {
     };
     Dimensions.get().addWindowResizeListener(follow); // the device may be turned
     this.#hdl = OverlayController.get().openOverlay(this.#$frame, DimmingMode.NO_DIM, {
+      closesOnBack: true,
       // Else the page would move away from under the tap.
       keepTopbarAlwaysOpen: pageBar.current?.floatingTopbarIsOpen() ?? false,
       onPostDomPreTransition: () => {
@@ -64,7 +60,6 @@ export class SpeechbubbleOverlayController {
       },
       onClose: () => {
         this.#hdl = undefined;
-        page.removeOnCloseFunction(leave);
         Dimensions.get().removeWindowResizeListener(follow);
         onClose();
       },

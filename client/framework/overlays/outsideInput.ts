@@ -1,6 +1,7 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import type { ElementSet } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
+import { isStray } from '../environment/DoublePress.ts';
 import { EventUtil } from '../util/EventUtil.ts';
 
 /** An open overlay, as far as presses beside it go. */
@@ -32,7 +33,7 @@ const isJustOpen = ({ openedAt }: Pressable): boolean => performance.now() - ope
 /** Overlays of the phone app that ignore input until the finger that is down has gone. */
 const ignoring = new WeakSet<Pressable>();
 
-/** What lies over everything without being an overlay, such as a bird: a press on it closes none. */
+/** What lies over everything without being an open overlay, such as a bird or a dialog on its way out: a press on it closes none. */
 export const flying = new Set<HTMLElement>();
 
 const isFlying = ({ target }: Event): boolean =>
@@ -54,14 +55,14 @@ function onDimmedGround(event: Event, overlay: Pressable, stack: Stack): void {
   swallow(event);
   if (ignoring.has(overlay)) {
     if (event.type === 'touchend') ignoring.delete(overlay);
-  } else if (!isJustOpen(overlay) && !EventUtil.clickSpam()) {
+  } else if (!isJustOpen(overlay) && !isStray() && !EventUtil.clickSpam()) {
     stack.closeTop();
   }
 }
 
 /** A press beside a bubble closes it, and also does what it does, unless another overlay lies between. */
 function onPage(event: Event, overlay: Pressable, stack: Stack): void {
-  if (event.type === 'scroll' || isFlying(event) || isJustOpen(overlay)) return;
+  if (event.type === 'scroll' || isFlying(event) || isJustOpen(overlay) || isStray()) return;
   if (stack.getTop() !== overlay || overlay.isEventOriginator(event)) return;
   stack.closeTop();
   const next = stack.getTop();

@@ -1,8 +1,11 @@
+import { placeInHistory } from './HistorySteps.ts';
+
 /** What the browser remembers of a page: of which visit it is, and how many pages of that visit came before. */
 interface Entry<PageName> {
   visit: string;
   page: PageName;
   at: number;
+  place: number;
 }
 
 /**
@@ -44,7 +47,8 @@ export class PageHistory<PageName extends string> {
 
   add(page: PageName): void {
     this.#at++;
-    window.history.pushState({ visit: this.#visit, page, at: this.#at } satisfies Entry<PageName>, '');
+    const entry: Entry<PageName> = { visit: this.#visit, page, at: this.#at, place: placeInHistory() + 1 };
+    window.history.pushState(entry, '');
   }
 
   end(): void {

@@ -90,27 +90,13 @@ describe('pages', () => {
     expect(pavrin.getPage()).toBe(page);
   });
 
-  test.each(['?/shop/shop.fjor', '/'])('change when somebody goes back, and leave overlays open: to %s', (before) => {
+  test('close the help desk and all that lies over them when somebody goes on', () => {
     OverlayController.init();
     const hide = vi.fn();
     helpDesk.current = { hide } as unknown as HelpDesk;
-    const open = (closesOnBack = false) =>
-      OverlayController.get().openOverlay($new('p'), DimmingMode.ALL, { closesOnBack });
-    open();
+    OverlayController.get().openOverlay($new('p'), DimmingMode.ALL);
     pavrin.navigateTo('/rooms/room.fjor');
     expect([OverlayController.get().getLength(), hide.mock.calls.length]).toEqual([0, 1]);
-    const goBack = () => {
-      history.replaceState(null, '', before); // as the back button does
-      window.dispatchEvent(new PopStateEvent('popstate'));
-    };
-    open();
-    open(true);
-    goBack();
-    expect(OverlayController.get().getLength()).toBe(1);
-    goBack();
-    FakeRequests.to(before === '/' ? 'wallm' : 'shop').answer('Before');
-    expect([$('#contentarea').text(), OverlayController.get().getLength()]).toEqual(['Before', 1]);
-    OverlayController.get().closeAll();
     helpDesk.current = undefined;
   });
 
@@ -134,11 +120,4 @@ test('nothing is lost when the player would rather stay', () => {
   expect(FakeRequests.open).toEqual([]);
   confirm();
   expect(FakeRequests.to('room')).toBeDefined();
-
-  pavrin.setLeaveProfilePageCallback(() => true);
-  history.replaceState(null, '', '?/shop/shop.fjor'); // as the back button does
-  window.dispatchEvent(new PopStateEvent('popstate'));
-  expect(window.location.search).toBe('?/rooms/room.fjor');
-  confirm();
-  expect(window.location.search).toBe('?/shop/shop.fjor');
 });

@@ -10,6 +10,7 @@ import { formatHeaderText } from '../texts/headerText.ts';
 import { Lumt } from '../texts/Lumt.ts';
 import { getOfflineLumt } from '../texts/offlineTexts.ts';
 import { parseFJOR } from './fjorTagFactory.ts';
+import { HistorySteps, placeInHistory } from './HistorySteps.ts';
 import { type LoadedFile, type LoadFailure, loadInto, supersede } from './loadInto.ts';
 import { Page } from './Page.ts';
 import type { PageLoader } from './PageLoader.ts';
@@ -39,8 +40,9 @@ export class Pavrin implements PageLoader {
   #askBeforeLeaving: (() => boolean) | null = null;
   /** Where this start began, as the device remembers it. */
   #startPage = OWN_WALL;
-  /** Where the history stands. */
+  /** Of the page that is shown, or is on its way. */
   #address = window.location.href;
+  readonly #steps = new HistorySteps();
 
   constructor() {
     window.addEventListener('popstate', () => this.#onHistoryMove());
@@ -124,41 +126,46 @@ export class Pavrin implements PageLoader {
   }
 
   leavePage(leave: () => void): void {
-    if (!this.#askBeforeLeaving?.()) {
-      leave();
-      return;
-    }
+    if (!this.#asksFirst(leave)) leave();
+  }
+
+  #asksFirst(leave: () => void): boolean {
+    if (!this.#askBeforeLeaving?.()) return false;
     const question = Lumt.get(2502).replaceAll('\n', '<br>');
     showConfirm(question, Lumt.get(2056), Lumt.get(1056), Lumt.get(1035), () => {
       this.#askBeforeLeaving = null;
       leave();
     });
+    return true;
   }
 
   #pushState(url: string, title = 'Tesku'): void {
-    window.history.pushState(null, title, `?${url}`);
+    window.history.pushState({ place: placeInHistory() + 1 }, title, `?${url}`);
     this.loadCurrentState();
   }
 
   #onHistoryMove(): void {
-    const before = this.#address;
-    this.#address = window.location.href;
-    const onlyFragment = before !== this.#address && withoutFragment(before) === withoutFragment(this.#address);
+    const steps = this.#steps.follow();
+    const { href } = window.location;
+    if (steps === undefined || (steps === 0 && href === this.#address)) return;
+    const onlyFragment = href !== this.#address && withoutFragment(href) === withoutFragment(this.#address);
     // Before the log-in there is no place for pages yet.
-    if (onlyFragment || $('#contentarea').length === 0) return;
-    if (OverlayController.isInitialised() && OverlayController.get().closeTopOnBack()) {
-      window.history.pushState(null, '', before); // the page below stays
-      this.#address = before;
-      return;
-    }
-    if (this.#askBeforeLeaving?.()) {
-      const [, wanted = ''] = withoutFragment(this.#address).split(/\?(.*)/s);
-      window.history.pushState(null, '', before); // stay until the player has said so
-      this.navigateTo(wanted || OWN_WALL);
-      return;
-    }
+    if (onlyFragment || $('#contentarea').length === 0) this.#settle();
+    else if (steps !== 0 && this.#keepsPage(steps)) this.#steps.takeBack();
     // Overlays stay: somebody may be writing in one, or has to answer it.
-    if (!this.#showAddress()) this.#pushState(OWN_WALL);
+    else if (!this.#showAddress()) this.#pushState(OWN_WALL);
+  }
+
+  /** "Back" first closes what acts on the page, and whoever would leave something behind is asked. */
+  #keepsPage(steps: number): boolean {
+    if (steps < 0 && OverlayController.isInitialised() && OverlayController.get().closeTopOnBack()) return true;
+    const leave = () => window.history.go(steps);
+    return this.#asksFirst(leave) || (pageMenu.current?.asksFirst(leave) ?? false);
+  }
+
+  #settle(): void {
+    this.#address = window.location.href;
+    this.#steps.settle();
   }
 
   setLeaveProfilePageCallback(fn: (() => boolean) | null): void {
@@ -178,7 +185,7 @@ export class Pavrin implements PageLoader {
   /** False where the address names none of our pages. */
   #showAddress(): boolean {
     const { origin, href } = window.location;
-    this.#address = href;
+    this.#settle();
     const relative = withoutFragment(href).slice(origin === 'null' ? 0 : origin.length);
     const queryAt = relative.indexOf('?');
     const path = queryAt < 0 ? relative : (relative.slice(queryAt + 1).split('&')[0] ?? '');
@@ -216,7 +223,7 @@ export class Pavrin implements PageLoader {
       },
       ({ status }: LoadFailure) => {
         if (status === 404 && path === this.#startPage && path !== OWN_WALL) {
-          window.history.replaceState(null, '', `?${OWN_WALL}`);
+          window.history.replaceState(window.history.state, '', `?${OWN_WALL}`);
           this.loadCurrentState();
           return;
         }

@@ -1,6 +1,6 @@
 import type { Timer, TimerKeeper } from './timers.ts';
 
-/** Timers that end together: those of a page, or of a dialog, as "Back" changes the page below and leaves it open. */
+/** Timers that end together: those of a page, or of a dialog, which may outlive the page below. */
 export class TimerGroup implements TimerKeeper {
   readonly #timers = new Set<Timer>();
 

@@ -1,8 +1,7 @@
 import { AppReloadReason, StorageKeyType } from '../../../contract/codes/startUp.ts';
 import { showAlert } from '../dialogs/showAlert.ts';
-import { showConfirm } from '../dialogs/showConfirm.ts';
+import { SimpleTextOverlay } from '../dialogs/SimpleTextOverlay.ts';
 import { incrementClientErrors, reloadAppWithReason } from '../start/reload.ts';
-import { Lumt } from '../texts/Lumt.ts';
 import { StorageController } from './StorageController.ts';
 
 /** Shows the player what went wrong; the server hears with the next session how often that was. */
@@ -25,7 +24,13 @@ export function handleLoggedInElsewhere(): void {
     StorageController.clearSaveData(StorageController.getStorageKey(StorageKeyType.AUTOLOGIN));
     leave();
   };
-  showConfirm(Lumt.get(1288), Lumt.get(1290), Lumt.get(1327), Lumt.get(1328), leave, forget);
+  SimpleTextOverlay.openOverlay({
+    header: 1290,
+    body: 1288,
+    right: { label: 1327, onClick: leave },
+    left: { label: 1328, onClick: forget },
+    disableNormalClose: true,
+  });
 }
 
 /** The message and where it comes from, for errors that somebody will have to find. */

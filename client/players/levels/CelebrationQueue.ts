@@ -1,4 +1,5 @@
 import { Queue } from '../../framework/util/Queue.ts';
+import { whenNobodyWrites } from '../../framework/util/writing.ts';
 
 export interface Celebration {
   open(): void;
@@ -14,11 +15,13 @@ class CelebrationQueue {
   }
 
   openNext(): void {
-    if (this.#isOpen) return;
-    const next = this.#waiting.dequeue();
-    if (!next) return;
-    this.#isOpen = true;
-    next.open();
+    whenNobodyWrites(() => {
+      if (this.#isOpen) return;
+      const next = this.#waiting.dequeue();
+      if (!next) return;
+      this.#isOpen = true;
+      next.open();
+    });
   }
 
   isUnderWay(): boolean {

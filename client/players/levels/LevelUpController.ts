@@ -6,6 +6,7 @@ import { startTimeout } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { Queue } from '../../framework/util/Queue.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
+import { whenNobodyWrites } from '../../framework/util/writing.ts';
 import { friendFinder } from '../../screens/friendfinder/slot.ts';
 import { topbar } from '../../screens/topbar/slot.ts';
 import { celebrations } from './CelebrationQueue.ts';
@@ -105,7 +106,8 @@ export class LevelUpController {
     for (let gained = before + 1; gained <= level; gained++) this.#celebrate(clientData.getLevelByNumber(gained));
     celebrations.openNext();
     if (before === 1 && !WITHOUT_FRIEND_FINDER.includes(RealmUtil.get().getRealmNameLowerCase())) {
-      startTimeout(() => friendFinder.current?.open(), FRIEND_FINDER_AFTER, pavrin.getGlobalPage());
+      const openFinder = () => whenNobodyWrites(() => friendFinder.current?.open());
+      startTimeout(openFinder, FRIEND_FINDER_AFTER, pavrin.getGlobalPage());
     }
   }
 

@@ -6,6 +6,7 @@ import { $new } from '../../framework/dom/ElementSet.ts';
 import { FixedSizeOverlay } from '../../framework/overlays/FixedSizeOverlay.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
+import { whenNobodyWrites } from '../../framework/util/writing.ts';
 import { chats, type Recepient } from '../../screens/one2one/slot.ts';
 
 /** What the player is told: a parent has agreed, or has taken the consent back. */
@@ -40,6 +41,6 @@ export function changeConsent(
     if (!notice) return;
     const $notice = $new('div', 'consent-notice').html(Lumt.get(notice.words));
     $notice.prepend($new('i', `hoop ${notice.hoop}`));
-    startTimeout(() => new FixedSizeOverlay($notice).open(), NOTICE_AFTER);
+    startTimeout(() => whenNobodyWrites(() => new FixedSizeOverlay($notice).open()), NOTICE_AFTER);
   }
 }

@@ -4,6 +4,7 @@ import { Dimensions } from '../../framework/Dimensions.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { addCallbackOnOpeningStartpage } from '../../framework/start/startPage.ts';
+import { whenNobodyWrites } from '../../framework/util/writing.ts';
 import { profile } from '../../screens/profile/slot.ts';
 import { changeConsent } from './changeConsent.ts';
 import { showFriendFinderReminder } from './showFriendFinderReminder.ts';
@@ -30,11 +31,13 @@ export function listenToServerNotices(clientData: ClientData): void {
   page.addPipeListener('receive.currency', (_handle, gift) => receiveCurrency(clientData, gift));
   // What has waited for the log-in comes before there is a page.
   page.addPipeListener('show.ff.reminder', (_handle, reminder) =>
-    addCallbackOnOpeningStartpage(() => showFriendFinderReminder(reminder)),
+    addCallbackOnOpeningStartpage(() => whenNobodyWrites(() => showFriendFinderReminder(reminder))),
   );
   page.addPipeListener('verification.hasEmailVerified', () => clientData.setEmailVerified());
   page.addPipeListener('consent.change', (_handle, change) => changeConsent(clientData.getAccount(), change));
-  page.addPipeListener('show.popup', (_handle, popup) => addCallbackOnOpeningStartpage(() => showServerPopup(popup)));
+  page.addPipeListener('show.popup', (_handle, popup) =>
+    addCallbackOnOpeningStartpage(() => whenNobodyWrites(() => showServerPopup(popup))),
+  );
   page.addPipeListener('badges.unlocked', (_handle, unlocked) => {
     profile.current?.expectBadges(unlocked);
     startTimeout(() => profile.current?.unlockBadges(unlocked), BADGES_AFTER, page);

@@ -3,7 +3,7 @@ import { UserTrackingType } from '../../../contract/codes/startUp.ts';
 import type { ConsentRecord } from '../../../contract/consent.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
-import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
+import { SimpleTextOverlay } from '../../framework/dialogs/SimpleTextOverlay.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../../framework/dom/insertInertMarkup.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
@@ -103,17 +103,18 @@ export class ConsentOverlay {
 
   #askForTermsAgain(): void {
     UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_TERMS_NOT_ACCEPTED);
-    showConfirm(
-      Lumt.get(2884),
-      Lumt.get(2831),
-      Lumt.get(1073),
-      Lumt.get(2931),
-      () => UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_CANCEL_TERMS_NOT_ACCEPTED),
-      () => {
-        UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_CONFIRM_TERMS_NOT_ACCEPTED);
-        this.#overlay.closeOnlyThis();
-      },
-    );
+    const stay = () => UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_CANCEL_TERMS_NOT_ACCEPTED);
+    const leave = () => {
+      UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_CONFIRM_TERMS_NOT_ACCEPTED);
+      this.#overlay.closeOnlyThis();
+    };
+    SimpleTextOverlay.openOverlay({
+      header: 2831,
+      body: 2884,
+      right: { label: 1073, onClick: stay },
+      left: { label: 2931, onClick: leave },
+      disableNormalClose: true,
+    });
   }
 
   #askAge(): void {

@@ -1,4 +1,5 @@
-import { showAlertUsingSimpleTextOverlay, showConfirm } from '../../framework/dialogs/showConfirm.ts';
+import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
+import { SimpleTextOverlay } from '../../framework/dialogs/SimpleTextOverlay.ts';
 import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { Dimensions } from '../../framework/Dimensions.ts';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -104,6 +105,12 @@ export class DailyGiftController implements DailyGift {
       this.#gamesLeft--;
       openDailyGiftGame(true, () => openEggs(day));
     };
-    showConfirm(Lumt.get(1649), Lumt.get(1648), Lumt.get(1650), Lumt.get(1651), play, () => openEggs(day));
+    SimpleTextOverlay.openOverlay({
+      header: 1648,
+      body: 1649,
+      right: { label: 1650, onClick: play },
+      left: { label: 1651, onClick: () => openEggs(day) },
+      disableNormalClose: true,
+    });
   }
 }

@@ -7,6 +7,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { whenTransitionEnds } from '../../framework/util/motionEnd.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
+import { isWriting } from '../../framework/util/writing.ts';
 import { SpecialCharOverlay } from '../../players/guides/SpecialCharOverlay.ts';
 import { celebrations } from '../../players/levels/CelebrationQueue.ts';
 import { newbieGuide } from '../newbie/slot.ts';
@@ -87,7 +88,7 @@ export class SlidingFrame implements FriendbarFrame {
   #announce(message: ChatMsg, marel: number): void {
     if (!message.isUnreadMsg()) return; // found meanwhile
     const isCovered = !this.#isOnTop && OverlayController.get().isDimmingAll();
-    if (isCovered || celebrations.isUnderWay() || newbieGuide.current?.isSpeaking()) {
+    if (isCovered || isWriting() || celebrations.isUnderWay() || newbieGuide.current?.isSpeaking()) {
       startTimeout(() => this.#announce(message, marel), LOOK_AGAIN, pavrin.getGlobalPage());
       return;
     }

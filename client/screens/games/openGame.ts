@@ -50,16 +50,14 @@ export function openGame(
   fit();
   Dimensions.get().addWindowResizeListener(fit);
   const overlay = new CenteredOverlay($content, DimmingMode.ALL_AND_TOPBAR, {
+    closesOnBack: true,
     onOpenTransitionCompleted: onOpened,
     onClose() {
       Dimensions.get().removeWindowResizeListener(fit);
       onClose();
     },
   });
-  const open = () => {
-    overlay.open();
-    $content.closest('.vCenteredOverlay').css('top', 0);
-  };
+  const open = () => overlay.open();
   if (needsSounds) AudioClip.loadAll(AudioClip.AUDIOCLIP_GAME_DIAMONDS, () => loadBackground(open));
   else loadBackground(open);
   return overlay;

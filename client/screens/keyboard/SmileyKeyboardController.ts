@@ -5,6 +5,7 @@ import { OverlayController, type OverlayHdl } from '../../framework/overlays/Ove
 import { part, template } from '../../framework/pages/template.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
 import { whenTransitionEnds } from '../../framework/util/motionEnd.ts';
+import { noteLetter } from '../../framework/util/writing.ts';
 import { EmojiArea } from './EmojiArea.ts';
 import type { EmojiInput } from './EmojiInput.ts';
 import { whenSoftKeyboardIsGone } from './whenSoftKeyboardIsGone.ts';
@@ -101,6 +102,7 @@ export class SmileyKeyboardController {
       openMode: OpenMode.CUSTOM,
       closeMode: CloseMode.CUSTOM,
       movesOthers: true,
+      closesOnBack: true,
       onPostDomPreTransition: () => {
         this.#$keyboard.addClass('open');
         this.#stopWaiting = whenTransitionEnds(this.#$keyboard, () => this.#hdl?.notifyCustomOpenCompleted());
@@ -128,6 +130,7 @@ export class SmileyKeyboardController {
   }
 
   #type(text: string): void {
+    this.#$keyboard.each(noteLetter);
     this.#input?.insertSmiley(text);
     this.#showBackspace();
   }

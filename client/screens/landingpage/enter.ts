@@ -12,6 +12,7 @@ import { reloadAppWithReason } from '../../framework/start/reload.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { StorageController } from '../../framework/util/StorageController.ts';
+import { whenNobodyWrites } from '../../framework/util/writing.ts';
 import { LandingPageController } from './LandingPageController.ts';
 import { afterLogin } from './login.ts';
 import { readNewName } from './newName.ts';
@@ -31,7 +32,7 @@ function listenToServer(): void {
   globalPage.addPipeListener('system.serverOpen', () => reloadAppWithReason(AppReloadReason.SYSTEM_SERVER_OPEN));
   globalPage.addPipeListener('system.serverClosed', () => reloadAppWithReason(AppReloadReason.SYSTEM_SERVER_CLOSED));
   globalPage.addPipeListener('system.message', (_handle, { systemMessage }) =>
-    afterLogin(({ showSystemMessage }) => showSystemMessage(systemMessage)),
+    afterLogin(({ showSystemMessage }) => whenNobodyWrites(() => showSystemMessage(systemMessage))),
   );
 }
 

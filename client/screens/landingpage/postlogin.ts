@@ -20,7 +20,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleLoggedInElsewhere, handleLoggedOut } from '../../framework/util/ErrorUtils.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../../players/guides/SpecialCharOverlay.ts';
-import { showLineIsDown } from './login.ts';
+import { showLineIsDown, tellWhatIsMissing } from './login.ts';
 
 // From the accepted log-in to the start page. It knows the whole player, so it is no part of the first script.
 
@@ -61,10 +61,7 @@ export function postlogin(): void {
 
 /** The other features are on their way since the first page was shown. */
 function waitForRest(): void {
-  loadRest().then(startSystems, (error: unknown) => {
-    console.error(error);
-    showLineIsDown();
-  });
+  loadRest().then(startSystems, (error: unknown) => tellWhatIsMissing(error));
 }
 
 function startSystems(): void {

@@ -5,6 +5,7 @@ import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { pageMenu } from '../../framework/bars.ts';
 import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
 import { $, type Elements } from '../../framework/dom/ElementSet.ts';
+import { OverlayController } from '../../framework/overlays/OverlayController.ts';
 import { part } from '../../framework/pages/template.ts';
 import { startTimeout } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
@@ -87,12 +88,14 @@ export class MainMenuController implements MainMenu {
     }
   }
 
+  asksFirst(leave: () => void): boolean {
+    if (!mustWarnOfBasket(this.#current)) return false;
+    showConfirm(Lumt.get(1184).replaceAll('\n', '<br>'), '', Lumt.get(1073), Lumt.get(1035), leave);
+    return true;
+  }
+
   #leaveFor(key: MenuKey, url: string): void {
-    if (mustWarnOfBasket(this.#current)) {
-      const question = Lumt.get(1184).replaceAll('\n', '<br>');
-      showConfirm(question, '', Lumt.get(1073), Lumt.get(1035), () => pavrin.navigateTo(url));
-      return;
-    }
+    if (this.asksFirst(() => pavrin.navigateTo(url))) return;
     const keyFor = (name: string) => RealmUtil.get().getLocalStorageKey(name, ClientContext.get().getAccountId());
     const goal = key === 'wallf' ? (localStorage.getItem(keyFor('lastVisitedWall')) ?? GLOBAL_WALL) : url;
     pavrin.navigateTo(goal);
@@ -162,10 +165,20 @@ export class MainMenuController implements MainMenu {
   }
 
   fadeOut(noTransition = false, staysOut = false): void {
-    if (staysOut) this.#staysOut = true;
+    if (staysOut) this.#stayOut();
     else if (this.#flights.areUnderWay()) return; // something flies into the menu
     this.#isFadedOut = true;
     this.#$menu.addClass('hidden').toggleClass('at-once', noTransition);
+  }
+
+  /** Whoever has come to another page by "Back" would have no way on. */
+  #stayOut(): void {
+    if (this.#staysOut) return;
+    this.#staysOut = true;
+    pavrin.getPage().addOnCloseFunction(() => {
+      this.#staysOut = false;
+      if (!OverlayController.get().doesOverlaysHideMainMenu()) this.fadeIn();
+    });
   }
 
   fadeIn(force = false): void {

@@ -11,7 +11,7 @@ export interface MainMenu extends PageMenu {
   getPage(): MainMenuPage | null;
   isMenuOpen(): boolean;
   closeMenu(): void;
-  /** With `staysOut` only `fadeIn(true)` brings the menu back. */
+  /** With `staysOut` only `fadeIn(true)` brings the menu back, or the end of the page. */
   fadeOut(noTransition?: boolean, staysOut?: boolean): void;
 
   /** The button of the own wall shows whose wall is visited. */

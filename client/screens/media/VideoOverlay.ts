@@ -43,8 +43,10 @@ export class VideoOverlay {
       return;
     }
     VideoOverlay.#awaited = undefined;
-    const onClose = () => properlyUnloadVideo(this.#player);
-    this.#hdl = OverlayController.get().openOverlay(this.#$container, DimmingMode.ALL_AND_TOPBAR, { onClose });
+    this.#hdl = OverlayController.get().openOverlay(this.#$container, DimmingMode.ALL_AND_TOPBAR, {
+      closesOnBack: true,
+      onClose: () => properlyUnloadVideo(this.#player),
+    });
     startTimeout(() => startVideo(this.#player), START_DELAY);
   }
 }

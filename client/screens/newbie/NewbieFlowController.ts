@@ -140,6 +140,7 @@ export class NewbieFlowController implements NewbieGuide {
     } else {
       cloth.say(welcomeText(page));
       const overlay = new CenteredOverlay(cloth.$element, DimmingMode.ALL, {
+        closesOnBack: true,
         onClose: () => {
           this.#isGreeting = false;
           cloth.close();

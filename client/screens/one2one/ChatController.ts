@@ -12,6 +12,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { triggerExternalTrackingImgUrl } from '../../framework/util/trackingPixel.ts';
+import { whenNobodyWrites } from '../../framework/util/writing.ts';
 import { ChatMessageDataStore } from './ChatMessageDataStore.ts';
 import { APNOverlayController } from '../../players/guides/APNOverlayController.ts';
 import { BegunWords } from './BegunWords.ts';
@@ -25,6 +26,7 @@ import type { ChatScreen } from './ChatScreen.ts';
 import { explainRefusal } from './explainRefusal.ts';
 import { giveBack, takeCreaturePoints, takePayout, takeSendersPoints } from './gains.ts';
 import { LastOnlineSign } from './LastOnlineSign.ts';
+import { keepWords, returnLostWords } from './sentMessages.ts';
 import { chats } from './slot.ts';
 
 const { FRIEND_REQUEST } = ChatMessageType;
@@ -102,6 +104,7 @@ export class ChatController implements BubbleChat, InputChat {
     if (this.#isClosed) return;
     const { id, isGroup } = this.#recepient;
     if (!isGroup) this.#followConsent(id);
+    returnLostWords(this.#recepient, this.config);
     this.#list = new StreamingList(part(this.#$area, '.slist'), {
       preloadCount: PAGE,
       loadCount: PAGE,
@@ -216,11 +219,13 @@ export class ChatController implements BubbleChat, InputChat {
     if (!list) return; // nothing can be sent before the chat is open
     if (isGroup) message.setAsGroupChatMsg(id);
     this.#unsent.set(message, false);
+    const hasEnded = keepWords(this.#recepient, message.getRawText());
     list.addItemAndFlushQueue(message.getSListId(), message, message.getGroup(), true);
     pavrin.getGlobalPage().pipeRequest(
       `${this.config.chatSystemHandle}.chatmsg.send`,
       message.getPipeParams(),
       (_handle, { msgId, created, contentId }) => {
+        hasEnded();
         message.setId(msgId);
         this.#unsent.delete(message);
         onSuccess?.();
@@ -233,6 +238,7 @@ export class ChatController implements BubbleChat, InputChat {
         this.#offerNotices(message);
       },
       (_handle, error) => {
+        hasEnded();
         giveBack(message, error.lastUsedTimestamp);
         this.#words.giveBack(message.getRawText() ?? '');
         this.#unsent.set(message, true);
@@ -256,7 +262,7 @@ export class ChatController implements BubbleChat, InputChat {
     const isReal = message.hasText() && message.getText().split(' ').length >= REAL_MESSAGE_WORDS;
     if (!isReal || !notices.shouldShowConfirmOverlayFromChat()) return;
     notices.markHasShownOverlayFromChat();
-    notices.openConfirmOverlay();
+    whenNobodyWrites(() => notices.openConfirmOverlay());
   }
 
   // The field

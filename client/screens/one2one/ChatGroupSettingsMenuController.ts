@@ -44,6 +44,7 @@ export class ChatGroupSettingsMenuController {
       .css('--x', `${left + width / 2}px`)
       .css('--y', `${top + height / 2}px`);
     this.#overlay = OverlayController.get().openOverlay(this.#$menu, DimmingMode.NO_DIM, {
+      closesOnBack: true,
       onPostDomPreTransition: () => {
         if (!isPhone) return;
         const tap = left + width / 2 - placeInContent(this.#$menu).left - HALF_A_TAP;

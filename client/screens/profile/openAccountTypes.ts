@@ -21,5 +21,5 @@ export function openAccountTypes(): void {
   const $types = $new('div', 'consent-content account-types');
   insertInertMarkup($types, Lumt.get(2913));
   for (const [name, star] of Object.entries(STARS)) $types.find(`.${name}`).css('background-image', 'none').html(star);
-  new FixedSizeOverlay($types).open();
+  new FixedSizeOverlay($types, { closesOnBack: true }).open();
 }

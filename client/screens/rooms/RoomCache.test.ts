@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { RoomItemCategory } from '../../../contract/codes/items.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { logIn } from '../../testing/logIn.ts';
 import { Room } from './Room.ts';
@@ -43,8 +44,7 @@ it('the own room is waited for; what cannot be read is told, and tried anew; wha
   ).toEqual([7]);
 
   // Somebody buys the table while its owner is elsewhere.
-  const sold = { action: 'roomitem.sold' as const, uriid: 1, categoryId: 1, diamonds: 9, sapphires: 0 };
-  FakeSocket.last.push('wardrobe.push.item', sold);
+  RoomItemCache.get().doRemoveRoomItemData(1, RoomItemCategory.TABLES);
   RoomCache.get(onCache);
   expect(onCache.mock.lastCall?.[0].getRoom().getPlacedItems()).toEqual([]);
 });

@@ -192,7 +192,7 @@ export class SeeWhoController {
   }
 
   #show(): void {
-    this.#overlay ??= new FixedSizeOverlay(this.#$content, { onClose: () => this.#close() });
+    this.#overlay ??= new FixedSizeOverlay(this.#$content, { closesOnBack: true, onClose: () => this.#close() });
     this.#overlay.open();
   }
 

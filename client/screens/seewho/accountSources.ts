@@ -12,7 +12,6 @@ const HERE_A_MOMENT_AGO: TextId = 2779;
 export const accountsAsked =
   (message: keyof AccountListMessages, fields: () => Omit<AccountListRequest, 'index' | 'amount'>): AccountSource =>
   (index, amount, onRows) => {
-    // "Back" changes the page below a list and leaves the list open.
     pavrin.getGlobalPage().pipeRequest(
       message,
       { index, amount, ...fields() },

@@ -25,6 +25,7 @@ export function askDeleteReason(onConfirm: (reason: number | null) => void, ques
     right: { label: 1015, onClick: () => onConfirm(chosenReason()) },
     left: { label: 1035, onClick: () => undefined },
     disableNormalClose: true,
+    closesOnBack: true,
   });
   const $reasons = $('.delete-reasons');
   const isEnglish = RealmUtil.get().getRealmNameLowerCase() === 'en';

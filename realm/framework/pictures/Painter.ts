@@ -69,11 +69,14 @@ export class Painter {
     let lastWords = '';
     painter.stderr?.on('data', (words) => (lastWords += String(words)));
     painter.on('message', (done: PictureDone) => this.#report(done));
-    painter.on('exit', () => {
+    const end = () => {
+      if (this.#process !== painter) return; // that was heard before
       this.#process = undefined;
       const error = `the painter has died. ${lastWords}`;
       for (const file of this.#waiting.keys()) this.#report({ file, error, hasDied: true });
-    });
+    };
+    // An order that is sent while it goes to rest is an error, and then it exits.
+    painter.on('error', end).on('exit', end);
     // The realm may end while the painter rests.
     painter.unref();
     painter.channel?.unref();

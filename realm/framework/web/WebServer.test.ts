@@ -4,7 +4,7 @@ import path from 'node:path';
 import { expect, test } from 'vitest';
 import { freshFolder, freshRealm } from '../../testing/freshRealm.ts';
 
-const page = '<title>Your room</title><p>Hello</p>';
+const page = '<title>Your <fjor:text lumt="2478"/></title><p>Hello</p>';
 
 async function freshClient() {
   const folder = freshFolder();
@@ -29,7 +29,7 @@ test('files of the client are found by their address, with what the client reads
   expect(await (await fetch(`${origin}/?/walls/wallm.fjor&accountId=7`)).text()).toBe('browser');
   const room = await fetch(`${origin}/room.fjor?_=1`);
   expect(await room.text()).toBe(page);
-  expect(room.headers.get('x-title')).toBe('Your room');
+  expect(room.headers.get('x-title')).toBe('Your Room');
   expect(room.headers.get('content-type')).toContain('text/html');
 });
 

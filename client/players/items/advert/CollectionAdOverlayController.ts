@@ -31,7 +31,7 @@ const ABOVE_MIDDLE_ON_PHONES = 191;
 export class CollectionAdOverlayController {
   readonly #advert: Advert;
   readonly #$overlay = getItemCollectionOverlayTemplate$();
-  readonly #overlay = new CenteredOverlay(this.#$overlay, DimmingMode.ALL_AND_TOPBAR);
+  readonly #overlay = new CenteredOverlay(this.#$overlay, DimmingMode.ALL_AND_TOPBAR, { closesOnBack: true });
 
   /** Where it was opened outside the shops, a button leads into one. */
   constructor(advert: Advert, shop?: AdvertShop) {
@@ -47,7 +47,6 @@ export class CollectionAdOverlayController {
     }
     if (shop) this.#addWayTo(shop, $background);
     this.#fillBox();
-    this.#$overlay.closest('.vCenteredOverlay').css('top', 0); // over the bars of phones, too
     this.#overlay.open();
     if (advert.overlayExternalTrackUrl) triggerExternalTrackingImgUrl(advert.overlayExternalTrackUrl);
   }

@@ -22,6 +22,7 @@ export class FilterOverlay {
       .append(groups.flatMap((group) => [...this.#makeGroup(group)]));
 
     const overlay = new FixedSizeOverlay(this.#$content, {
+      closesOnBack: true,
       onClose: () => {
         if (this.#hasChanged) onChanged();
       },

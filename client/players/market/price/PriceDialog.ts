@@ -43,7 +43,7 @@ export class PriceDialog {
       .on('change', () => this.#$field.val(this.#price()));
     part(this.#$content, '.sell-item-diamonds').on('click', () => this.#choose('diamonds'));
     part(this.#$content, '.sell-item-sapphires').on('click', () => this.#choose('sapphires'));
-    this.#overlay = new FixedSizeOverlay(this.#$content);
+    this.#overlay = new FixedSizeOverlay(this.#$content, { closesOnBack: true });
     const $set = $new('button', 'button button-quiet', Lumt.get(3380)).on('click', () => this.#$field.get()?.focus());
     this.#overlay.open().setButtons($set, this.#$sell);
     if (typeof sale.start === 'number') this.#$field.val(sale.start);

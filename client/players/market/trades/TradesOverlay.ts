@@ -29,7 +29,7 @@ export class TradesOverlay {
   constructor(accountId: number, type: KnownType) {
     this.#accountId = accountId;
     this.#tabs = tradedKinds().map((kind) => ({ kind, $button: this.#makeTab(kind) }));
-    new FixedSizeOverlay(this.#$content, { onClose: () => (this.#shown = undefined) })
+    new FixedSizeOverlay(this.#$content, { closesOnBack: true, onClose: () => (this.#shown = undefined) })
       .open()
       .setButtons(...this.#tabs.map(({ $button }) => $button));
     const first = this.#tabs.find(({ kind }) => kind.type === type) ?? this.#tabs[0];

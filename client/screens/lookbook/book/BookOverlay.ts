@@ -33,6 +33,7 @@ export class BookOverlay {
     const overlay = new Kind($content, DimmingMode.ALL, {
       keepTopbarAlwaysOpen: true,
       shouldCenterBelowTopBar: true,
+      closesOnBack: true,
       onOpenTransitionCompleted: onOpened,
       onClose: onClosed,
     });

@@ -33,7 +33,10 @@ export class FilmPicker {
     this.#onChosen = onChosen;
     this.#sections = new FilmSections({ filters, load: (section) => this.#load(section) });
     this.#sections.$element.addClass('mediapage-picker');
-    this.#overlay = new FixedSizeOverlay(this.#sections.$element, { onClose: () => this.#list?.destroy() });
+    this.#overlay = new FixedSizeOverlay(this.#sections.$element, {
+      closesOnBack: true,
+      onClose: () => this.#list?.destroy(),
+    });
     this.#overlay.open();
     this.#sections.open(mayHaveFilms() ? MediaPageSection.MyPage : MediaPageSection.BrowseVideos);
   }

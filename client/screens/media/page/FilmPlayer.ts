@@ -119,6 +119,7 @@ export class FilmPlayer {
       return;
     }
     this.#hdl = OverlayController.get().openOverlay(this.#$element, DimmingMode.ALL_AND_TOPBAR, {
+      closesOnBack: true,
       onClose: () => this.#end(),
     });
   }

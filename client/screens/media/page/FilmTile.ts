@@ -2,7 +2,7 @@ import type { UserVideo } from '../../../../contract/media.ts';
 import { UserReportContentType } from '../../../../contract/codes/accounts.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
-import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
+import { SimpleTextOverlay } from '../../../framework/dialogs/SimpleTextOverlay.ts';
 import { $new } from '../../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../../framework/dom/safeText.ts';
 import { part, template } from '../../../framework/pages/template.ts';
@@ -91,6 +91,13 @@ export class FilmTile {
     const judge = (name: 'video.moderate.review' | 'video.moderate.quarantine') => () =>
       pavrin.getPage().pipeRequest(name, { id }, undefined, (_handle, error) => tellRefusal(error));
     const [again, hide] = [judge('video.moderate.review'), judge('video.moderate.quarantine')];
-    showConfirm(Lumt.get(3561), Lumt.get(3560), Lumt.get(3562), Lumt.get(3563), again, hide);
+    SimpleTextOverlay.openOverlay({
+      header: 3560,
+      body: 3561,
+      right: { label: 3562, onClick: again },
+      left: { label: 3563, onClick: hide },
+      disableNormalClose: true,
+      closesOnBack: true,
+    });
   }
 }

@@ -42,7 +42,7 @@ export function openFilterSettings(section: MediaPageSection, filters: VideoFilt
   } else {
     $content.append(flag('blocked', 3526)).append(flag('pending', 3525));
   }
-  const overlay = new FixedSizeOverlay($content, { onClose: () => isChanged && onChange() });
+  const overlay = new FixedSizeOverlay($content, { closesOnBack: true, onClose: () => isChanged && onChange() });
   const $ok = $new('button', 'button button-main', Lumt.get(1056)).on('click', () => overlay.closeOnlyThis());
   overlay.open().setButtons($ok);
 }

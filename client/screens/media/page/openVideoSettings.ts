@@ -112,6 +112,6 @@ export function openVideoSettings(video: UserVideo, onReload: () => void): void 
     .append(section(3517, 3518).append(tags.$element))
     .append(section(3519, 3520).append($covers))
     .append(section(3521, 3522).append($delete));
-  const overlay = new FixedSizeOverlay($content, { onClose: () => isChanged && save() });
+  const overlay = new FixedSizeOverlay($content, { closesOnBack: true, onClose: () => isChanged && save() });
   overlay.open();
 }

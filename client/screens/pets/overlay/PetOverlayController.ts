@@ -33,6 +33,7 @@ export class PetOverlayController implements OwnView<PetItemData> {
     part(this.$petOverlay, '.pet-overlay-close-button').on('click', () => this.closeOverlay());
     this.#overlay = new CenteredOverlay(this.$petOverlay, DimmingMode.ALL, {
       shouldCenterBelowTopBar: true,
+      closesOnBack: true,
       // The name stays in sight above the keyboard.
       bottomAllignForKeyboardInput: BrowserSupport.get().isAndroid() && !LayoutTarget.w320.isActive(),
       onOpenTransitionCompleted: () => {

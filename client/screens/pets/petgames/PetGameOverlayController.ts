@@ -42,7 +42,7 @@ export class PetGameOverlayController {
     part(this.#$element, '.pet-game-selector-close').on('click', () => this.#overlay.closeOnlyThis());
     part(this.#$element, '.pet-game-powerplay-banner').toggleClass('notDisplayed', !isPowerPlay);
     this.#$element.toggleClass('powerplay', isPowerPlay);
-    this.#overlay = new CenteredOverlay(this.#$element, DimmingMode.ALL);
+    this.#overlay = new CenteredOverlay(this.#$element, DimmingMode.ALL, { closesOnBack: true });
     this.#overlay.open();
     if (LayoutTarget.w320.isActive()) pageBar.current?.openFloatingTopbar();
   }

@@ -65,7 +65,7 @@ export class BadgeBookController {
     part(this.#$book, '.badgeBook-close').on('click', () => this.#hdl?.close());
     this.#turn();
     const open = () => {
-      this.#hdl = OverlayController.get().openOverlay(this.#$book, DimmingMode.ALL_AND_TOPBAR);
+      this.#hdl = OverlayController.get().openOverlay(this.#$book, DimmingMode.ALL_AND_TOPBAR, { closesOnBack: true });
     };
     startTimeout(open, OPENING_DELAY);
   }

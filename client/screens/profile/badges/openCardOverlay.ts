@@ -27,7 +27,7 @@ export function openCardOverlay(badges: readonly Badge[], isUnlock: boolean): vo
   for (const badge of known) $fan.append(makeCard$(badge));
 
   const before = document.activeElement;
-  const hdl = OverlayController.get().openOverlay($cards, DimmingMode.ALL);
+  const hdl = OverlayController.get().openOverlay($cards, DimmingMode.ALL, { closesOnBack: !isUnlock });
   // Cards that come by themselves interrupt nobody who is writing.
   if (isUnlock && before instanceof HTMLElement && before.matches('input, textarea')) {
     before.focus({ preventScroll: true });

@@ -58,7 +58,7 @@ export class PinLockOverlay {
     );
     this.#draw();
 
-    const overlay = new CenteredOverlay(this.#$lock, DimmingMode.DIM_ALL_COVER_OTHER_OVERLAYS);
+    const overlay = new CenteredOverlay(this.#$lock, DimmingMode.DIM_ALL_COVER_OTHER_OVERLAYS, { closesOnBack: true });
     part(this.#$lock, '.closeBtn').on('click', () => overlay.closeAllAboveIncludingThis());
     this.#$lock.on('keydown', (event) => this.#type(event as KeyboardEvent));
     overlay.open();

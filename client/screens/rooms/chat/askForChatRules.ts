@@ -15,6 +15,7 @@ export function askForChatRules(onAccept: () => void, onDecline: () => void): vo
   insertInertMarkup(part($rules, 'h2'), formatHeaderText(Lumt.get(HEADER_LUMT)) ?? '');
   let isAccepted = false;
   const overlay = new CenteredOverlay($rules, DimmingMode.ALL, {
+    closesOnBack: true,
     onClose: () => {
       if (!isAccepted) onDecline();
     },

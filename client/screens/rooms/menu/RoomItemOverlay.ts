@@ -25,6 +25,7 @@ export class RoomItemOverlay implements OwnView<OwnedRoomItemData> {
     this.#item = item;
     this.#overlay = new CenteredOverlay(this.$element, DimmingMode.ALL, {
       shouldCenterBelowTopBar: true,
+      closesOnBack: true,
       onClose: () => {
         this.#isOpen = false;
         RoomItemCache.get().removeOwnView(this);

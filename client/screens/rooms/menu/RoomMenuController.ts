@@ -134,6 +134,12 @@ export class RoomMenuController implements PetMenu {
     this.#vouchers.hide();
   }
 
+  /** Whether the menu lies over a point of the page, or will in a moment. */
+  covers(x: number, y: number): boolean {
+    const { offsetLeft, offsetTop, offsetWidth } = this.#$menu.get() as HTMLElement;
+    return this.#content !== undefined && x < offsetLeft + offsetWidth && y > offsetTop;
+  }
+
   hideMenu(): void {
     if (!this.#content || performance.now() < this.#openedAt + STAYS_OPEN) return;
     this.#empty();
@@ -184,7 +190,6 @@ export class RoomMenuController implements PetMenu {
     return this.#room.insertRoomItem(riid, uriid, (onChosen) => {
       askForWall((isLeft) => {
         onChosen(isLeft);
-        this.updateInUseState();
         callback?.();
       });
     });

@@ -9,5 +9,6 @@ export function askForWall(onAnswer: (isLeft: boolean) => void): void {
     right: { label: 2719, extraClass, onClick: () => onAnswer(false) },
     left: { label: 2718, extraClass, onClick: () => onAnswer(true) },
     disableNormalClose: true,
+    closesOnBack: true,
   });
 }

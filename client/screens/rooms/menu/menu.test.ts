@@ -105,7 +105,8 @@ it('a tab opens again where it was, unless another was open; of two quick presse
   expect(category()).not.toBe(chosen);
 });
 
-it('while one furnishes, a press puts a thing into the room, once; a wallpaper asks for its wall each time', async () => {
+it('while one furnishes, a press puts a thing into the room, once; a wallpaper first asks for its wall', async () => {
+  const inUse = () => $('.room-things .room-item-in-use:not(.notDisplayed)').length;
   room.isInEditMode.mockReturnValue(true);
   menu.loadOwnedItems(TABLES);
   for (const _ of ['once', 'twice']) cells().get()?.click();
@@ -118,13 +119,17 @@ it('while one furnishes, a press puts a thing into the room, once; a wallpaper a
     return HOME;
   });
   cells().get()?.click();
+  OverlayController.get().closeTopOnBack();
+  await wait(1000);
+  expect(inUse()).toBe(0);
+  cells().get()?.click();
   press('#overlayContainer .simpleText-button-container button:first-child');
   await wait(1000);
   cells().get()?.click();
   await wait(1000);
   press('#overlayContainer .simpleText-button-container button:last-child');
   expect(onChosen.mock.calls.flat()).toEqual([true, false]);
-  expect($('.room-things .room-item-in-use:not(.notDisplayed)').length).toBe(1);
+  expect(inUse()).toBe(1);
 });
 
 it('what comes while one looks lies in the open list, and what is sold is gone, also from before the eyes', () => {

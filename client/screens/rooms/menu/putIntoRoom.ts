@@ -13,7 +13,11 @@ export function canGoIntoRoom(item: OwnedRoomItemData, menu: RoomMenuController)
 
 /** Puts a thing of the player's into their room. `onDone` follows at once, or when a wallpaper has got its wall. */
 export function putIntoRoom(item: OwnedRoomItemData, menu: RoomMenuController, onDone?: () => void): void {
-  item.setInUse(menu.insertRoomItem(item.getRoomItemId(), item.getUniqueItemId(), onDone));
-  menu.updateInUseState();
-  if (!isWallpaper(item)) onDone?.();
+  const finish = () => {
+    item.setInUse(roomId);
+    menu.updateInUseState();
+    onDone?.();
+  };
+  const roomId = menu.insertRoomItem(item.getRoomItemId(), item.getUniqueItemId(), finish);
+  if (!isWallpaper(item)) finish();
 }

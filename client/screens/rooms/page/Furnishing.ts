@@ -1,9 +1,8 @@
 import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
-import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
+import { SimpleTextOverlay } from '../../../framework/dialogs/SimpleTextOverlay.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import type { Page } from '../../../framework/pages/Page.ts';
 import { part } from '../../../framework/pages/template.ts';
-import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
 import type { RoomCache } from '../RoomCache.ts';
 import type { RoomEditor } from '../RoomEditor.ts';
@@ -22,6 +21,8 @@ export class Furnishing {
   readonly #$save: ElementSet;
   #isEditing = false;
   #isPageOpen = true;
+  /** The room that the realm is just saving. */
+  #sent: string | undefined;
 
   constructor($page: ElementSet, page: Page, editor: RoomEditor, cache: RoomCache) {
     this.#editor = editor;
@@ -37,6 +38,7 @@ export class Furnishing {
       Furnishing.#shown = undefined;
       this.#stop();
     });
+    if (editor.getRoom().getRoomId() === 0) this.enableSaveBtn(); // it can be saved as it is
     const draft = cache.takeDraft();
     if (!draft) return;
     this.startEdit();
@@ -68,26 +70,40 @@ export class Furnishing {
 
   #save(): void {
     this.#$save.addClass('disabled');
-    if (!this.#editor.hasRoomChanged()) return;
+    const hasChanged = this.#editor.hasRoomChanged();
+    const room = this.#editor.getRoom();
+    if ((!hasChanged && room.getRoomId() > 0) || this.#isBeingSaved()) return;
+    const sent = room.getSaveString();
+    this.#sent = sent;
+    const end = () => {
+      if (this.#sent === sent) this.#sent = undefined;
+    };
     this.#cache.save(
-      this.#editor.getRoom(),
+      room,
       (roomId, saveString) => {
+        end();
         for (const editor of new Set([this.#editor, Furnishing.#shown])) editor?.markRoomSaved(roomId, saveString);
       },
       () => {
+        end();
         if (!this.#isPageOpen) return; // the next visit takes up the draft
+        this.#cache.takeDraft();
         this.startEdit();
         this.enableSaveBtn();
       },
     );
   }
 
+  #isBeingSaved(): boolean {
+    return this.#editor.getRoom().getSaveString() === this.#sent;
+  }
+
   /** Asks what is to become of changes, also when the player has gone to another page. */
   #stop(): void {
     if (!this.#isEditing) return;
     this.#setEditing(false);
-    if (!this.#editor.hasRoomChanged()) {
-      this.#editor.stopEditmode(false);
+    if (!this.#editor.hasRoomChanged() || this.#isBeingSaved()) {
+      this.#editor.stopEditmode(this.#isBeingSaved());
       return;
     }
     const keep = () => {
@@ -95,6 +111,12 @@ export class Furnishing {
       this.#editor.stopEditmode(true);
     };
     const undo = () => this.#editor.stopEditmode(false);
-    showConfirm(Lumt.get(2721), Lumt.get(2573), Lumt.get(1073), Lumt.get(1074), keep, undo);
+    SimpleTextOverlay.openOverlay({
+      header: 2573,
+      body: 2721,
+      right: { label: 1073, onClick: keep },
+      left: { label: 1074, onClick: undo },
+      disableNormalClose: true,
+    });
   }
 }

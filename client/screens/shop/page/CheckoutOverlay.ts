@@ -63,6 +63,7 @@ export class CheckoutOverlay implements CollectionView<ShopAvatarItemData> {
       shouldCenterBelowTopBar: true,
       keepTopbarAlwaysOpen: true,
       topAlignUnderTopBarDynamicW320: true,
+      closesOnBack: true,
       onClose: () => this.#close(),
     });
     part(this.#$content, '.checkoutOverlay-header-closeBtn').on('click', () => this.#overlay.closeOnlyThis());

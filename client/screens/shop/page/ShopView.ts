@@ -182,6 +182,7 @@ export class ShopView implements Basket, Screen {
 
   // The basket
 
+  /** What is being paid stays there until the answer, and doesn't count. */
   isBasketFull(): boolean {
     return this.#basket.getCollectionItems().some((item) => !this.#paid.includes(item));
   }

@@ -63,6 +63,7 @@ export class ShoppingBag {
       if (isOpen && isUnpacked) end = showThings(part($bag, '.shoppingbag-slist'), items);
     };
     const overlay = new CenteredOverlay($bag, DimmingMode.ALL, {
+      closesOnBack: true,
       onOpenTransitionCompleted: () => {
         isOpen = true;
         show();
@@ -97,6 +98,5 @@ export class ShoppingBag {
   #hangUp(): void {
     DressUpItemDataStore.get().updateWardrobeCacheFromPending();
     this.#onHungUp();
-    this.openIfNeeded(); // something more has come meanwhile
   }
 }

@@ -33,7 +33,10 @@ export class WardrobeView implements Wardrobe, Screen {
   readonly #categories: CategoryButtons;
   readonly #newThings: NewThings;
   readonly #looks: LookButtons;
-  readonly #bag = new ShoppingBag(() => this.countNew());
+  readonly #bag = new ShoppingBag(() => {
+    this.countNew();
+    this.showNewItems(); // something more has come meanwhile
+  });
   #hasChanged = false;
   #isClosed = false;
 

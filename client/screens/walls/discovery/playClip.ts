@@ -21,6 +21,7 @@ export function playClip(youtubeId: string): void {
   const $player = $new('div').css(size);
   let clip: Clip | undefined;
   new CenteredOverlay($player, DimmingMode.ALL, {
+    closesOnBack: true,
     onOpenTransitionCompleted() {
       const location = VideoViewLocation.DISCOVERY_PAGE;
       clip = player.showClip({
