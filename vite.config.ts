@@ -8,6 +8,8 @@ import { promisify } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 import { loadItems } from './art/catalogue/items.ts';
+import { keptFile } from './art/kept.ts';
+import { forDrawing } from './art/threads.ts';
 import { bundle as bundleAlone } from './scripts/bundle.ts';
 import { earlyComers, findLateFolders, lateFolders, layoutOf, listClient } from './scripts/lateFolders.ts';
 
@@ -115,6 +117,20 @@ function preloads(isDebug: boolean): Plugin {
   };
 }
 
+const INCLUDE = /<fjor:include url="\/([^"]+)" \/>/g;
+
+/** A page file with those that it includes: the client would ask for them one after the other. */
+async function wholePageFile(file: string, files: string[]): Promise<string> {
+  let page = await readFile(path.join(source, file), 'utf8');
+  for (const [tag, address] of page.matchAll(INCLUDE)) {
+    const included = files.find((other) => addressOf(other) === address);
+    if (!included) throw new Error(`${file} includes ${address}, which is not there`);
+    const [, body = ''] = /<body>([^]*)<\/body>/.exec(await wholePageFile(included, files)) ?? [];
+    page = page.replace(tag, () => body);
+  }
+  return page;
+}
+
 /** Copies the page shell, fragments, pictures and sounds to the same path below the output. */
 function featureFiles(): Plugin {
   return {
@@ -126,10 +142,26 @@ function featureFiles(): Plugin {
       }
     },
     async generateBundle(options, bundle) {
-      for (const file of (await listClient()).filter((name) => copied.test(name))) {
+      const files = (await listClient()).filter((name) => copied.test(name));
+      for (const file of files) {
         const fileName = addressOf(file);
         if (fileName in bundle) continue; // a style sheet has brought it along
-        this.emitFile({ type: 'asset', fileName, source: await readFile(path.join(source, file)) });
+        const isPage = file.endsWith('.fjor');
+        const content = isPage ? await wholePageFile(file, files) : await readFile(path.join(source, file));
+        this.emitFile({ type: 'asset', fileName, source: content });
+      }
+    },
+  };
+}
+
+/** The licences of the fonts ship beside them. Those of scripts are Vite's to collect: see "license" below. */
+function fontLicences(): Plugin {
+  return {
+    name: 'font-licences',
+    async generateBundle() {
+      for (const font of ['baloo-2', 'jua']) {
+        const source = await readFile(path.resolve(`node_modules/@fontsource/${font}/LICENSE`), 'utf8');
+        this.emitFile({ type: 'asset', fileName: `fonts/${font}-licence.txt`, source });
       }
     },
   };
@@ -165,11 +197,15 @@ function pictures(): Plugin {
   return {
     name: 'pictures',
     async buildStart() {
+      if (!existsSync(keptFile('pictures')))
+        console.log('All pictures are drawn now, which takes half a minute. Next time only changed ones are.');
       for (const file of ['', ...(await readdir(drawings, { recursive: true }))])
         this.addWatchFile(path.join(drawings, file));
     },
     async writeBundle({ dir = '' }, bundle) {
-      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir]);
+      await promisify(execFile)(process.execPath, ['--import', 'tsx', path.join(drawings, 'draw.ts'), dir], {
+        env: forDrawing,
+      });
       const sheets = Object.entries(bundle).flatMap(([name, file]): [name: string, styles: string][] => {
         if (file.type === 'asset') return name.endsWith('.css') ? [[name, String(file.source)]] : [];
         const late = Object.entries(file.modules).filter(([id]) => id.endsWith('.css?inline'));
@@ -249,6 +285,7 @@ export default defineConfig(({ mode }) => ({
     layoutSheets(),
     featureFiles(),
     templates(),
+    fontLicences(),
     lateFolders(),
     earlyComers(),
     shippedItems(),
@@ -262,6 +299,7 @@ export default defineConfig(({ mode }) => ({
     emptyOutDir: true,
     target: 'es2023',
     sourcemap: true,
+    license: { fileName: 'licences.md' },
     assetsInlineLimit: 0,
     // What a late script needs comes beside it, not after it. For the page itself see "preloads" above.
     modulePreload: {

@@ -3,6 +3,7 @@ import { copyFile, mkdir, utimes, writeFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
 import path from 'node:path';
 import sharp from 'sharp';
+import { readAvatarString } from '../contract/avatarString.ts';
 import { PackedItems } from '../contract/packedItems.ts';
 import { PICTURES } from './addresses.ts';
 import { drawSheet } from './catalogue/drawSheet.ts';
@@ -37,6 +38,9 @@ async function write(folder: string, address: string, picture: Picture): Promise
   return utimes(target, new Date(), new Date());
 }
 
+/** So many girls and boys live in a new realm, and whoever comes first sees them at once. */
+const NEIGHBOURS = 23;
+
 /** Sheets that every client needs at once ship with it, under the names that it asks the realm for. */
 async function writeSheet(folder: string, id: number, record: string): Promise<void> {
   await copyFile(await drawSheet(id, record), path.join(folder, 'ai', sheetName(id, record)));
@@ -45,13 +49,17 @@ async function writeSheet(folder: string, id: number, record: string): Promise<v
 const folder = process.argv[2];
 if (!folder) throw new Error('usage: draw.ts <folder>');
 await mkdir(path.join(folder, 'ai'), { recursive: true });
-const items = new PackedItems((await loadItems()).all);
+const { all, outfits } = await loadItems();
+const items = new PackedItems(all);
+const dressed = [outfits.girls, outfits.boys].flatMap((people) => people.slice(0, NEIGHBOURS));
+const worn = new Set(dressed.flatMap((outfit) => readAvatarString(outfit).itemIds));
 const waiting = [
   ...Object.entries(PICTURES).map(
     ([address, picture]) =>
       () =>
         write(folder, address, picture),
   ),
+  ...[...worn].map((id) => () => drawSheet(id, items.get(id)!)), // the realm hands them out
   ...[...FIXED.keys()].map((id) => () => writeSheet(folder, id, items.get(id)!)),
 ];
 await Promise.all(

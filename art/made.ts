@@ -4,6 +4,7 @@ import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { keep } from './kept.ts';
+import { forDrawing } from './threads.ts';
 
 const root = path.join(import.meta.dirname, '..');
 
@@ -15,6 +16,7 @@ export async function made<Content>(name: string, script: string, sources: reado
   const file = await keep(`${name}/${await version(sources)}.json`, async () => {
     const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', script], {
       cwd: root,
+      env: forDrawing,
       maxBuffer: Infinity,
       encoding: 'buffer',
     });

@@ -5,7 +5,9 @@ import { socketAddress } from './framework/pipe/sessionQuery.ts';
 import { WITHOUT_WEBSOCKET } from './framework/pipe/withoutWebsocket.ts';
 import { describeClient, SESSION_HEADERS } from './framework/start/describeClient.ts';
 import { wantsToPickHost } from './framework/start/hostWish.ts';
+import { framePage } from './framework/start/framePage.ts';
 import { styleSheets } from './framework/start/styleSheets.ts';
+import { LOGIN_KEY } from './framework/util/loginKey.ts';
 
 // The build writes this script into the browser's page: what the start needs in any case is on its way before the client
 // itself has come. `framework/early.ts` hands it out.
@@ -46,3 +48,8 @@ for (const page of ['/framework/outerframe.fjor', '/landingpage/landingpage.fjor
   send('GET', page, { 'X-Pavrin': 'html' });
 send('GET', '/lumt?id=0');
 for (const name of ['overlayTemplates', 'templates']) send('GET', `/templates/${name}.fjor`, { 'X-Pavrin': 'html' });
+// Whoever was here before is logged in by this key, and most come back to their own wall.
+if (localStorage.getItem(LOGIN_KEY)) {
+  send('GET', `/framework/${framePage()}.fjor`, { 'X-Pavrin': 'html' });
+  send('GET', '/walls/wallm.fjor', { 'X-Pavrin': 'content' });
+}

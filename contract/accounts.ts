@@ -130,7 +130,8 @@ export interface AccountPushes {
   /** Currency given outside a request. `noamination` is spelt so on the wire. */
   'receive.currency': { amount: number; diamonds?: Flag; sapphires?: Flag; noamination?: Flag };
   'verification.hasEmailVerified': Nothing;
-  'consent.change': { a?: number; lite: Flag; m?: number; c: ConsentType };
+  /** With `a` it is about another player. Only they hear who has agreed, which would tell others how old they are. */
+  'consent.change': { a?: number; lite: Flag; m?: number; c?: ConsentType };
   /** Badge id, grade, Unix seconds. */
   'badges.unlocked': { badges: [id: number, grade: number, since: number][] };
 }

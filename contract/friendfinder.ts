@@ -20,7 +20,7 @@ export interface School {
   name: string;
 }
 
-/** Somebody who goes to the school that was searched for. */
+/** Somebody who goes to the school that was searched for. Only those who go there, too, learn more than the account. */
 export interface PupilRecord {
   account: AccountRecord;
   firstName: string;

@@ -21,3 +21,6 @@ export const REALM_BACKGROUNDS: Readonly<Record<string, number>> = { pl: 44 };
 
 /** In place of a background's number: the room behind the wardrobe, which comes with the look as a picture. */
 export const ROOM_BACKGROUND = -1000;
+
+/** In px: so much of the room is seen behind the figure. */
+export const ROOM_DETAIL = { width: 428, height: 498 };

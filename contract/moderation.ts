@@ -1,6 +1,9 @@
 import { ModeratorPunishType } from './codes/accounts.ts';
 import type { Ignored } from './message.ts';
 
+/** Kind of a note under the name of its writer, such as a report. */
+export const BY_NAME = 12;
+
 /** Something that moderators have done about a player, or noted. */
 export interface NoteRecord {
   noteid: number;
@@ -10,7 +13,7 @@ export interface NoteRecord {
   /** Name of the writer. */
   submittedby: string;
   note: string;
-  /** A `ModeratorPunishType`, or 12 where the writer's name is the title. */
+  /** A `ModeratorPunishType`, or `BY_NAME`. */
   type: number;
 }
 

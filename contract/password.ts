@@ -1,6 +1,13 @@
-import type { AccountRecord } from './accounts.ts';
 import type { PasswordRecoveryState } from './codes/accounts.ts';
 import type { Ignored, Nothing } from './message.ts';
+
+/** Name and figure of somebody, and nothing else: strangers read it, too. */
+export interface FoundAccount {
+  accountId: number;
+  name: string;
+  /** JSON text, as in account records. */
+  avatar: string;
+}
 
 export interface PasswordMessages {
   'password.getResetCode': {
@@ -8,7 +15,7 @@ export interface PasswordMessages {
     request: { name?: string; email?: string; code?: string };
     answer: { state: PasswordRecoveryState; accountName?: string; options?: string[] };
   };
-  'account.name.forgot': { request: { name: string }; answer: { suggestions: AccountRecord[] } };
+  'account.name.forgot': { request: { name: string }; answer: { suggestions: FoundAccount[] } };
   'password.resetPassword': { request: { password: string }; answer: { state: PasswordRecoveryState } };
   /** Forgets how far the recovery was. */
   'password.resetFlow': { request: Nothing; answer: Ignored };

@@ -109,7 +109,11 @@ export interface PetMessages {
     answer: { petPoints: number; petLevel: PetLevelRecord };
     refusal: { pet: PetRecord };
   };
-  'pet.game.buyout': { request: { petId: number; clientPrice: number }; answer: Ignored };
+  'pet.game.buyout': {
+    request: { petId: number; clientPrice: number };
+    answer: Ignored;
+    refusal: { pet: PetRecord };
+  };
   'pet.game.get.owned': { request: Nothing; answer: { ownedGames: OwnedPetGame[] } };
   /** `pplay`: a power play, whose points count three times. */
   'pet.game.start': { request: { petId: number; gameId: number; pplay: boolean }; answer: Ignored };

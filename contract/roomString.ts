@@ -22,6 +22,9 @@ export interface RoomLayout {
 
 export const ROOM_SIZE: Readonly<RoomLayout['size']> = [14, 14, 8];
 
+/** In px: the picture that a client paints of such a room. */
+export const ROOM_PICTURE = { width: 1140, height: 938 };
+
 const LARGEST = 64;
 
 const isWhole = (value: unknown): value is number => Number.isSafeInteger(value);

@@ -98,24 +98,39 @@ test('from Kivo to the prize: he asks, a film plays, its sponsor has a page, and
   expect(await diamonds(player)).toBeGreaterThan(before); // the realm has agreed
 });
 
-test('a prize that is refused goes off again, and "Watch ad" is open for the next film', async ({ player }) => {
+/** From the button in the phone's bar to the sponsor's page. The realm pays nobody who has skipped everything. */
+async function watchToEnd(player: Player): Promise<void> {
+  const button = player.page.locator('.adKivo-videoOnDemandBtn-innerWrapper.open');
+  await expect(button).toBeVisible({ timeout: 60_000 });
+  await press(button);
+  await press(overlay(player).getByRole('button', { name: 'Watch ad' }));
+  const yes = overlay(player).getByRole('button', { name: 'Yes' });
+  const film = overlay(player).locator('video');
+  await expect(yes.or(film)).toBeVisible();
+  if (await yes.isVisible()) await press(yes); // to cookies, the first time
+  await player.page.goBack(); // leaves the film open
+  await expectFilm(player);
+  await player.page.waitForTimeout(2500);
+  await film.evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.5));
+  await expect(overlay(player).locator('.payoff-title')).toBeVisible();
+}
+
+test('a prize that is refused goes off again; one that is not is paid, also after a reload', async ({ player }) => {
   const { origin, who } = player;
   await player.enter('w320', 'Plum Comet');
-  const { page } = player;
-  const open = page.locator('.adKivo-videoOnDemandBtn-innerWrapper.open');
-  await expect(open).toBeVisible({ timeout: 60_000 });
   const before = await diamonds(player);
   await control(origin, 'refuse', { who, name: 'adkivo.v4d.claim' });
-  await press(open);
-  await press(overlay(player).getByRole('button', { name: 'Watch ad' }));
-  await press(overlay(player).getByRole('button', { name: 'Yes' }));
-  await page.goBack(); // leaves the film open
-  const film = await expectFilm(player);
-  await film.evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.5));
+  await watchToEnd(player);
   await press(overlay(player).locator('.payoff-close'));
-  await press(overlay(player).locator('.adkivo-close'));
+  await expect(overlay(player).locator('.adkivo-claim')).toBeVisible();
+  await expect(overlay(player).locator('.dialog')).toHaveCount(0);
   await expect.poll(() => diamonds(player), { timeout: 15_000 }).toBe(before);
-  await expect(open).toBeVisible();
+
+  await player.page.reload();
+  await watchToEnd(player);
+  await player.page.reload();
+  await player.expectToBeIn();
+  await expect.poll(() => diamonds(player), { timeout: 15_000 }).toBeGreaterThan(before);
 });
 
 test('an ad before a clip can be skipped, and then the clip plays', async ({ player }) => {

@@ -88,7 +88,7 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   await press(overlay(fox).getByRole('button', { name: /Violet Ant \d+/ }));
   await press(overlay(fox).getByRole('button', { name: 'Save' }));
   const members = overlay(sock).locator('.one2many-list');
-  await expect(members).toContainText('Violet Ant');
+  await expect(members.locator('.accountName').last()).toHaveText('Violet Ant');
 
   await overlay(sock).locator('.chatTextArea').fill('Shall we');
   await press(overlay(fox).getByRole('button', { name: 'Group settings' }));

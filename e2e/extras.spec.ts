@@ -93,3 +93,40 @@ test('the third egg in a row opens the game; what was caught before a reload is 
   const claims = packets.filter(({ packet }) => packet._.h === 'dailygift.claim.game.prize');
   expect(claims.map(({ packet }) => packet['daily_gift_game_prize'])).toEqual([2, undefined]); // and its answer
 });
+
+test('a game with the birds is paid once, also when the client starts anew before the answer', async ({ player }) => {
+  const { page, origin, who } = player;
+  await page.clock.install();
+  await player.enter('browser', 'Teal Fox');
+  const dayAfter = (days: number) =>
+    control(origin, 'clock', { time: new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 16) });
+  for (const day of [10, 11, 12]) {
+    await dayAfter(day);
+    await page.evaluate(`(async () => {
+      const ask = (name, fields) => new Promise((end) => pavrin.getGlobalPage().pipeRequest(name, fields, end, end));
+      await ask('dailygift.get.state', {});
+      await ask('dailygift.click.egg', { egg_jso: '{"d1":"a","d2":"a","d3":"a"}' });
+    })()`);
+  }
+  await dayAfter(13);
+  await page.reload();
+  await press(page.getByRole('button', { name: 'Daily egg' }));
+  await press(overlay(player).getByRole('button', { name: 'Play' }));
+  const before = await countDiamonds(player);
+  await press(overlay(player).locator('.dailyGiftGame-mole', { has: page.locator('.mole1') }));
+  await press(overlay(player).locator('.dailyGiftGame-mole', { has: page.locator('.mole2') }));
+  await expect(overlay(player).locator('.pet-game-clock-text')).toHaveText('1:17');
+  await page.clock.fastForward(80_000);
+  await control(origin, 'hold', { who, name: 'dailygift.claim.game.prize' });
+  await press(overlay(player).getByRole('button', { name: 'OK' }));
+  await expect(diamonds(player)).toHaveText(String(before + 2));
+  const asked = async (name: string) => {
+    const { packets } = await control(origin, 'log', { who });
+    return packets.filter(({ way, packet }) => way === 'in' && packet._.h === name).length;
+  };
+  const starts = await asked('dailygift.get.state');
+  await page.reload();
+  await expect.poll(() => asked('dailygift.get.state'), { timeout: 20_000 }).toBe(starts + 1);
+  expect(await asked('dailygift.claim.game.prize')).toBe(1);
+  await control(origin, 'clock', { time: null });
+});

@@ -49,8 +49,9 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   await page.waitForTimeout(700); // a press so soon after the last one counts as its second half
   await press(dialog.getByRole('button', { name: '1', exact: true }));
   await expect(dialog.getByRole('button', { name: /^1\. You have opened/ })).toBeVisible({ timeout: 15_000 });
-  // The calendar covers the top bar and shows its counters itself.
-  await expect(dialog.locator('.currencyBar-currency')).toHaveText(String(before + 55), { timeout: 10_000 });
+  await expect(page.locator('.calendar-counters .currencyBar-currency')).toHaveText(String(before + 55), {
+    timeout: 10_000,
+  });
 
   await page.reload();
   await expect(diamonds).toHaveText(String(before + 55), { timeout: 20_000 });

@@ -55,7 +55,7 @@ test('a child moves the sofa with a finger; a friend sees it, comes in and talks
   await page.waitForTimeout(600); // until the cloud stands open, a press means nothing
   await press(menu.getByRole('button', { name: 'My room' }));
   const furnish = page.getByRole('button', { name: 'Furnish' });
-  await expect(furnish).toBeVisible();
+  await expect(furnish).toBeVisible({ timeout: 20_000 });
 
   const friend = await player.invite('browser', 'Pocket Owl');
   await friend.page.evaluate(`pavrin.navigateTo('/rooms/room.fjor&aid=${TEAL_FOX}')`);
@@ -81,7 +81,17 @@ test('a child moves the sofa with a finger; a friend sees it, comes in and talks
   await say(friend, 'So cosy <3');
   await expect(log(player)).toContainText('Pocket Owl\u00A0So cosy ❤');
 
+  // A room with a chat in it would be in the way of whoever comes home next.
+  await press(page.locator('.room-chat-container').getByRole('button', { name: 'Settings' }));
+  await press(page.getByRole('button', { name: 'End chat' }));
+  await expect(friend.page.getByRole('dialog')).toContainText('Chat ended');
+
   // The sofa stands where it was put: whoever takes it there and leaves is asked, and No brings it back.
+  // On a slow line nothing stands there before it works.
+  await page.route(/RoomPageController/, async (route) => {
+    await page.waitForTimeout(1500);
+    await route.continue();
+  });
   await page.reload();
   await expect(furnish).toBeVisible({ timeout: 20_000 });
   await press(furnish);

@@ -94,7 +94,10 @@ test('a child of 11 in the US names a parent, whose yes opens the padlocks witho
     await press(dialog.getByRole('button', { name: 'Skip' }));
     await player.expectToBeIn();
     await expect(page.getByText("Hi, I'm Marel!")).toBeVisible({ timeout: 15_000 });
-    await fetch(await realm.read(/Open: (\S+)/));
+    const parent = await page.context().newPage();
+    await parent.goto(await realm.read(/Open: (\S+)/));
+    await parent.getByRole('button', { name: 'Yes' }).click();
+    await expect(parent.getByRole('heading')).toContainText('All of Tesku is open to Mira Moon');
     await expect(page.getByRole('heading', { name: 'Your parent said yes' })).toBeVisible();
   } finally {
     await realm.close();

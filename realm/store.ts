@@ -15,6 +15,8 @@ export class Store {
   /** Whether a transaction has been asked for, and whether it has begun: that is with its first change. */
   #inTransaction = false;
   #hasBegun = false;
+  /** What stays of this transaction even if it is taken back. */
+  #lasting: (() => void)[] = [];
 
   constructor(file: string) {
     this.#database = new DatabaseSync(file);
@@ -74,10 +76,19 @@ export class Store {
       return result;
     } catch (error) {
       if (this.#hasBegun && this.#database.isTransaction) this.#database.exec('rollback'); // a full disk has ended it already
+      this.#inTransaction = this.#hasBegun = false;
+      for (const change of this.#lasting) change();
       throw error;
     } finally {
       this.#inTransaction = this.#hasBegun = false;
+      this.#lasting = [];
     }
+  }
+
+  /** Changes something that stays though the transaction around it is taken back, such as a count of wrong tries. */
+  changeForGood(change: () => void): void {
+    change();
+    if (this.#inTransaction) this.#lasting.push(change);
   }
 
   /** Also gives the file free, which the statements that were prepared would hold until the end of the process. */

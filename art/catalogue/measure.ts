@@ -55,11 +55,12 @@ async function boxOf(art: Svg, density: number): Promise<Box> {
   const [left, top] = [Math.floor(around.x) - 1, Math.floor(around.y) - 1];
   const [width, height] = [Math.ceil(around.width) + 3, Math.ceil(around.height) + 3];
   const drawn = await draw(picture(width, height, art, `${left} ${top} ${width} ${height}`), width * density);
-  const pixels = new Uint32Array(drawn.pixels.buffer, drawn.pixels.byteOffset, drawn.width * drawn.height);
-  let [first, last, upper, lower] = [drawn.width, -1, drawn.height, -1];
+  const { pixels: bytes, width: wide, height: high } = drawn; // each look at them asks the renderer
+  const pixels = new Uint32Array(bytes.buffer, bytes.byteOffset, wide * high);
+  let [first, last, upper, lower] = [wide, -1, high, -1];
   for (let at = 0; at < pixels.length; at++) {
     if (pixels[at] === 0) continue;
-    const [x, y] = [at % drawn.width, Math.floor(at / drawn.width)];
+    const [x, y] = [at % wide, Math.floor(at / wide)];
     if (x < first) first = x;
     if (x > last) last = x;
     if (y < upper) upper = y;

@@ -15,8 +15,9 @@ declare global {
 export function takeEarlyRequest(method: string, address: string): XMLHttpRequest | undefined {
   const { requests } = window.early ?? {};
   if (!requests) return undefined;
-  const path = address.startsWith(window.location.origin) ? address.slice(window.location.origin.length) : address;
-  const key = `${method} ${path}`;
+  const { origin, pathname, search } = new URL(address, window.location.href);
+  if (origin !== window.location.origin) return undefined;
+  const key = `${method} ${pathname}${search}`;
   const request = requests[key];
   delete requests[key];
   return request;

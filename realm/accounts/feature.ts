@@ -45,9 +45,9 @@ const handlers: Handlers<AccountMessages> = {
     takes: { accountIds: listOf(whole) },
     // A message from the guides can come before anybody has logged in, and the client then wants to draw them.
     withoutLogin: true,
-    answer({ accountIds }, { realm, store, session }) {
+    answer({ accountIds }, { realm, store, playerIfAny }) {
       const accounts = [...new Set(accountIds)].flatMap((id) => findAccount(store, id) ?? []);
-      const visible = session.player === undefined ? accounts.filter(isGuide) : accounts;
+      const visible = playerIfAny === undefined ? accounts.filter(isGuide) : accounts;
       return { accounts: visible.map((account) => accountRecord(realm, account)) };
     },
   },

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { RewardVideoAffiliateType, VideoDisplayLocation } from '../../contract/codes/ads.ts';
-import { control } from '../../e2e/control.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
@@ -36,19 +35,22 @@ test('whatever a campaign or a tag names is there', async () => {
 test("a film is paid once, by the realm's own figure, and not before it can have ended", async () => {
   const { port, realm } = await freshRealm();
   const fox = await TestClient.play(port);
-  const diamonds = () => realm.store.row<{ diamonds: number }>("select diamonds from accounts where name = 'Teal Fox'");
-  const before = diamonds()?.diamonds ?? 0;
-  const later = (seconds: number) =>
-    control(`http://127.0.0.1:${port}`, 'clock', {
-      time: new Date((realm.clock.seconds() + seconds) * 1000).toISOString(),
-    });
-  const claim = { ...view, payout: 45_000, t: 1, svi: 1 } as const;
+  const diamonds = () =>
+    realm.store.row<{ diamonds: number }>('select diamonds from accounts where id = ?', fox.player)?.diamonds ?? 0;
+  const before = diamonds();
+  const later = (seconds: number) => (realm.clock.ahead += seconds * 1000);
+  const claim = () => fox.ask('adkivo.v4d.claim', { ...view, payout: 45_000, t: 1, svi: 1 });
   expect(await fox.ask('adkivo.v4d.view', view)).toMatchObject({ a: 6, t: 1 });
-  expect(await fox.ask('adkivo.v4d.claim', claim)).toHaveProperty('errorType');
-  await later(12);
-  expect(await fox.ask('adkivo.v4d.claim', claim)).toMatchObject({ a: 6 });
-  expect(await fox.ask('adkivo.v4d.claim', claim)).toHaveProperty('errorType');
-  expect(diamonds()?.diamonds).toBe(before + 5);
+  expect(await claim()).toHaveProperty('errorType');
+  later(4); // the line was down as it began
+  expect(await claim()).toMatchObject({ a: 6 });
+  expect(await claim()).toHaveProperty('errorType');
+  expect(diamonds()).toBe(before + 5);
+  await fox.ask('adkivo.v4d.view', view);
+  later(4); // nobody has a film in 4 seconds each time
+  expect(await claim()).toHaveProperty('errorType');
+  later(8);
+  expect(await claim()).toMatchObject({ a: 7 });
 });
 
 test('the networks of phones have nothing to pay in a browser', async () => {

@@ -3,6 +3,7 @@ import { RewardVideoAffiliateType, type VideoDisplayLocation, VideoRewardType } 
 import { give } from '../accounts/purse.ts';
 import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
 import type { Store } from '../store.ts';
 import { clipFilm } from '../videoplayer/clips.ts';
 import { CAMPAIGN_CLIPS } from './campaigns.ts';
@@ -28,14 +29,22 @@ const [FIRST_PRIZE, HIGHEST_PRIZE] = [5, 45];
 /** Every so many films there is a sapphire. */
 const SAPPHIRE_EVERY = 8;
 
-/** Seconds that films of partners and networks last at least. A second may be lost on the way. */
+/** Seconds that films of partners and networks last at least. */
 const SHORTEST = 12;
-const TOLERANCE = 1;
+/** Seconds that the line may be down as a film begins: they are lent, and the next film waits for them. */
+const HEAD_START = 10;
 
 /** Seconds that a film lasts at least; campaign 0 is a partner's. */
 export function lengthOf(partner: RewardVideoAffiliateType, campaign: number): number {
   const clip = partner === SPONSORED_VIDEO ? CAMPAIGN_CLIPS[campaign] : undefined;
   return clip ? (clipFilm(clip)?.seconds ?? 0) : SHORTEST;
+}
+
+/** When a film that began at this time was over, which may be a little later than now. One that can't be isn't paid. */
+export function endOf(began: number, seconds: number, now: number): number {
+  const end = began + seconds;
+  if (end > now + HEAD_START) throw refusal();
+  return Math.max(now, end);
 }
 
 const count = (store: Store, sql: string, ...values: number[]): number =>
@@ -71,7 +80,9 @@ export function beginFilm(
   location: VideoDisplayLocation,
 ): FilmPrize {
   store.run('delete from ad_films where player = ? and paid is null', player); // one film plays at a time
-  store.insert('ad_films', { player, partner, location, began: now });
+  const last = store.row<{ paid: number | null }>('select max(paid) as paid from ad_films where player = ?', player);
+  const lent = Math.min(last?.paid ?? 0, now + HEAD_START);
+  store.insert('ad_films', { player, partner, location, began: Math.max(now, lent) });
   return prizeAfter(paidFilms(store, player) + 1);
 }
 
@@ -81,16 +92,17 @@ export function beginFilm(
  */
 export function payFilm({ store, now, player, session }: Call, { apid, loc, svi }: FilmClaim): FilmPrize {
   if (apid !== SPONSORED_VIDEO && !session.platform) throw refusal();
-  if (isCapped(store, now, player, apid)) throw refusal<'adkivo.v4d.claim'>({ cap: apid });
+  if (isCapped(store, now, player, apid)) throw refusal<'adkivo.v4d.claim'>({ cap: apid, errorText: text(1797) });
   const film = store.row<{ id: number; began: number }>(
     'select id, began from ad_films where player = ? and partner = ? and location = ? and paid is null',
     player,
     apid,
     loc,
   );
-  if (!film || now - film.began < lengthOf(apid, svi) - TOLERANCE) throw refusal();
+  if (!film) throw refusal();
+  const paid = endOf(film.began, lengthOf(apid, svi), now);
   const { a, t } = currentPrize(store, player);
-  store.run('update ad_films set paid = ? where id = ?', now, film.id);
+  store.run('update ad_films set paid = ? where id = ?', paid, film.id);
   give(store, player, t === VideoRewardType.SAPPHIRE ? { sapphires: a } : { diamonds: a });
   return currentPrize(store, player);
 }

@@ -1,7 +1,7 @@
 import { type KnownType, ThingType } from '../../contract/market.ts';
 import type { Answer } from '../../contract/messages.ts';
 import { give, type Price } from '../accounts/purse.ts';
-import { perRealm } from '../framework/perRealm.ts';
+import { Allowance } from '../framework/Allowance.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -33,27 +33,17 @@ const USED = 5939;
 const OLD = 5940;
 const TOO_MANY = 5941;
 
-/** Nobody guesses: after so many wrong codes there is a pause, in seconds. */
-const TRIES = 10;
-const PAUSE = 300;
-const guesses = perRealm(() => new Map<number, { wrong: number; last: number }>());
-
-function checkPatience({ realm, now }: Turn, player: number): void {
-  const guessed = guesses(realm).get(player);
-  if (!guessed || guessed.wrong < TRIES) return;
-  if (now - guessed.last < PAUSE) throw refusal({ errorText: text(TOO_MANY) });
-  guesses(realm).delete(player);
-}
+/** Nobody guesses a code. */
+const wrongCodes = new Allowance('wrong shop codes', 10, 300);
 
 /** Gives a player what a code brings. Each works once for everybody. */
 export function useCode(turn: Turn, player: number, typed: string): Answer<'promocodes.findByValue'> {
-  const { realm, store, now } = turn;
-  checkPatience(turn, player);
+  const { store } = turn;
+  if (wrongCodes.isUsedUp(turn, player)) throw refusal({ errorText: text(TOO_MANY) });
   const name = typed.replaceAll(/\s/g, '').toUpperCase();
   const code = Object.hasOwn(CODES, name) ? CODES[name] : undefined;
   if (!code) {
-    const { wrong } = guesses(realm).get(player) ?? { wrong: 0 };
-    guesses(realm).set(player, { wrong: wrong + 1, last: now });
+    wrongCodes.use(turn, player);
     throw refusal({ errorText: text(UNKNOWN) });
   }
   if (code.isOld) throw refusal({ errorText: text(OLD) });

@@ -2,7 +2,7 @@ import { contentIdOf, FILMS_NEEDED } from '../../contract/billing.ts';
 import { RewardVideoAffiliateType } from '../../contract/codes/ads.ts';
 import { type ThingRef, ThingType } from '../../contract/market.ts';
 import type { Answer } from '../../contract/messages.ts';
-import { lengthOf } from '../ads/prizes.ts';
+import { endOf, lengthOf } from '../ads/prizes.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { kindOf } from '../market/kinds.ts';
@@ -11,8 +11,6 @@ import { extrasOf, replaceItems, weekOfItems } from './weekItems.ts';
 
 const DAY = 86_400;
 const today = (now: number): number => Math.floor(now / DAY);
-/** A second may be lost on the way. */
-const TOLERANCE = 1;
 
 /** Films that were watched towards a free item. Whoever has taken one begins anew with the first log-in of another day. */
 export function filmsOf({ store, now }: Turn, player: number): number | undefined {
@@ -26,10 +24,10 @@ export function filmsOf({ store, now }: Turn, player: number): number | undefine
 /** A film counts once, and not sooner after the one before than it lasts. Campaign 0 is a partner's. */
 export function countFilm({ store, now }: Turn, player: number, campaign: number): number {
   const { films, last_film: last, taken } = extrasOf(store, player);
-  const seconds = lengthOf(RewardVideoAffiliateType.SPONSORED_VIDEO, campaign);
-  if (taken > 0 || now - last < seconds - TOLERANCE) throw refusal();
+  if (taken > 0) throw refusal();
+  const end = endOf(last, lengthOf(RewardVideoAffiliateType.SPONSORED_VIDEO, campaign), now);
   const count = Math.min(films + 1, FILMS_NEEDED);
-  store.run('update extras set films = ?, last_film = ? where player = ?', count, now, player);
+  store.run('update extras set films = ?, last_film = ? where player = ?', count, end, player);
   return count;
 }
 

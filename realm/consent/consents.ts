@@ -91,5 +91,5 @@ export function changeConsent(turn: Turn, player: number, change: ConsentChange)
   const { type: c } = consentOf(store, player);
   accountChanged(turn, player);
   turn.tell(player, 'consent.change', { lite: lite ? 1 : 0, c });
-  turn.tellFollowers(consentTopic(player), 'consent.change', { a: player, lite: lite ? 1 : 0, c });
+  turn.tellFollowers(consentTopic(player), 'consent.change', { a: player, lite: lite ? 1 : 0 });
 }

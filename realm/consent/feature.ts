@@ -10,7 +10,7 @@ import { judgeAge } from './ageService.ts';
 import { askTheFirst, changeConsent, consentOf, consentTable, OWN_ANSWERS } from './consents.ts';
 import { forgetPerson } from './forgetPerson.ts';
 import { isAddress, LONGEST_ADDRESS } from './isAddress.ts';
-import { askParent, hearParent, linkTable, PARENT_PAGE } from './parentLetter.ts';
+import { askParent, linkTable, PARENT_PAGE, parentPage } from './parentLetter.ts';
 
 const handlers: Handlers<ConsentMessages> = {
   'account.email.isItBlocked': {
@@ -35,7 +35,7 @@ const handlers: Handlers<ConsentMessages> = {
       }
       changeConsent(call, player, change);
       if (nct === ConsentType.CONSENT_WITHDRAWN) forgetPerson(call, player);
-      if (p !== undefined) askParent(call, player, p.trim());
+      if (p !== undefined && !askParent(call, player, p.trim())) throw refusal({ errorText: text(5950) });
     },
   },
 };
@@ -45,5 +45,5 @@ export const consent = {
   name: 'consent',
   steps: [(store) => store.exec(consentTable), (store) => store.exec(linkTable), askTheFirst],
   handlers,
-  addresses: { '/v1/countries/child-age': { get: judgeAge }, [PARENT_PAGE]: { get: hearParent } },
+  addresses: { '/v1/countries/child-age': { get: judgeAge }, [PARENT_PAGE]: parentPage },
 } satisfies Feature;

@@ -1,14 +1,14 @@
-import { createHash, randomBytes } from 'node:crypto';
 import { ConsentType } from '../../contract/codes/accounts.ts';
 import { accountOf } from '../accounts/accounts.ts';
-import type { Realm } from '../framework/Realm.ts';
+import { escapeMarkup } from '../framework/escapeMarkup.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
-import type { Exchange } from '../framework/web/Exchange.ts';
-import { printLetter } from '../letters/printLetter.ts';
+import { answerPage, makeLink } from '../letters/answerLink.ts';
+import { sendLetter } from '../letters/sendLetter.ts';
+import { SETTINGS } from '../realmData/feature.ts';
 import { changeConsent } from './consents.ts';
 
-/** A parent who has been asked says yes by a link. Only its hash is kept. */
+/** A parent who has been asked answers by a link. */
 export const linkTable = `
   create table parent_links (
     player integer primary key references accounts on delete cascade,
@@ -17,28 +17,41 @@ export const linkTable = `
 
 export const PARENT_PAGE = '/parents/yes';
 
-const hashOf = (key: string): string => createHash('sha256').update(key).digest('base64url');
-
-/** Keeps the address and asks there for a yes. The link of an earlier letter is void. */
-export function askParent(turn: Turn, player: number, address: string): void {
+/**
+ * Keeps the address and asks there for a yes; the link of an earlier letter is void. Returns false where the parent has
+ * had too many letters to get another one.
+ */
+export function askParent(turn: Turn, player: number, address: string): boolean {
   const { store, realm } = turn;
-  const key = randomBytes(18).toString('base64url');
-  store.run('update accounts set parent_email = ? where id = ?', address, player);
-  store.run('insert or replace into parent_links values (?, ?)', player, hashOf(key));
+  const { link, hash } = makeLink(realm, PARENT_PAGE);
   const about = text(6240).replace('$NAME$', () => accountOf(store, player).name);
-  turn.afterwards(() => printLetter({ to: address, about, link: `${realm.address}${PARENT_PAGE}?key=${key}` }));
+  store.run('update accounts set parent_email = ? where id = ?', address, player);
+  if (!sendLetter(turn, { to: address, about, link })) return false;
+  store.run('insert or replace into parent_links values (?, ?)', player, hash);
+  return true;
 }
 
-/** Opened by the parent, in whatever browser. It works once. */
-export async function hearParent(exchange: Exchange, realm: Realm): Promise<void> {
-  const hash = hashOf(exchange.query.get('key') ?? '');
-  const name = realm.act((turn) => {
+const askedBy = ({ store }: Turn, hash: string): number | undefined =>
+  store.row<{ player: number }>('select player from parent_links where hash = ?', hash)?.player;
+
+/** Says what a yes means, and hears it, in whatever browser. */
+export const parentPage = answerPage({
+  whose(turn, hash) {
+    const player = askedBy(turn, hash);
+    return player === undefined ? undefined : accountOf(turn.store, player).name;
+  },
+  ask: (name) => ({
+    title: text(6236).replace('$NAME$', () => name),
+    content: text(6237)
+      .replaceAll('$NAME$', () => escapeMarkup(name))
+      .replace('$SUPPORT_EMAIL$', SETTINGS.supportemail),
+    picture: '/img/hoops/choice.png',
+  }),
+  hear(turn, hash, isYes) {
     const { store } = turn;
-    const asked = store.row<{ player: number }>('select player from parent_links where hash = ?', hash);
-    if (!asked) return undefined;
+    const player = askedBy(turn, hash) ?? 0;
     store.run('delete from parent_links where hash = ?', hash);
-    changeConsent(turn, asked.player, { type: ConsentType.PARENT_CONSENT_EMAIL });
-    return accountOf(store, asked.player).name;
-  });
-  await exchange.sendText(name === undefined ? text(6242) : text(6241).replace('$NAME$', () => name));
-}
+    if (isYes) changeConsent(turn, player, { type: ConsentType.PARENT_CONSENT_EMAIL });
+    return text(isYes ? 6241 : 6238).replace('$NAME$', () => accountOf(store, player).name);
+  },
+});

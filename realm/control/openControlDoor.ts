@@ -1,5 +1,4 @@
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
-import { isOfThisMachine } from '../framework/web/origins.ts';
 import type { Addresses } from '../framework/web/WebServer.ts';
 import type { Realm } from '../framework/Realm.ts';
 import type { Command } from './commands.ts';
@@ -14,10 +13,7 @@ export function openControlDoor(realm: Realm): Addresses {
   realm.meddler = door;
 
   async function control(exchange: Exchange): Promise<void> {
-    const { origin = 'http://localhost' } = exchange.request.headers;
-    // A page from elsewhere can give its own name to this machine, so the name by which it comes must be right as well.
-    if (!isOfThisMachine(origin) || !isOfThisMachine(`http://${exchange.host}`))
-      throw new HttpError(403, 'Not from here');
+    exchange.refuseStrangers();
     const command = (await exchange.json(LARGEST_COMMAND)) as Command;
     let result: object;
     try {

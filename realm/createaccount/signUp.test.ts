@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { readAvatarString } from '../../contract/avatarString.ts';
+import { AvatarItemCategory } from '../../contract/codes/items.ts';
 import type { Request } from '../../contract/messages.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
+import { answerLetter } from '../testing/answerLetter.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { judgeName } from './judgeName.ts';
 
@@ -31,6 +33,8 @@ test('a newcomer comes in as the preview showed them, once, and is shown around'
   expect(itemIds.slice(-3)).toEqual([SHOES, JEANS, STAR_TEE]);
   expect(await mira.ask('newbie.get.pagesseen', {})).toMatchObject({ pageSeenFlags: 0 });
   expect(await mira.ask('interests.get.all', {})).toMatchObject({ accountinterests: ['Kites'] });
+  const { wItems } = await mira.ask('dressup.items.get', {});
+  expect(wItems.map(({ category }) => category)).toContain(AvatarItemCategory.DRESSES); // where her wardrobe opens
 
   expect(await other.ask('account.create.submit', { ...form, name: 'mira moon' })).toMatchObject({
     nameValidationReasonLumt: 5720,
@@ -62,7 +66,7 @@ test('names that can be real, mislead or hurt are refused, each with its reason'
   expect(names.map(([name]) => [name, judgeName(realm.store, name)])).toEqual(names);
 });
 
-test('a parent says yes by the link of the letter, which works once and is told to no client', async () => {
+test('a parent says yes behind the link of the letter, which works once and is told to no client', async () => {
   const letters = vi.spyOn(process.stdout, 'write').mockReturnValue(true);
   const { port } = await freshRealm();
   const child = await TestClient.connect(port);
@@ -72,9 +76,12 @@ test('a parent says yes by the link of the letter, which works once and is told 
   letters.mockRestore();
   expect(JSON.stringify(child.received)).not.toContain(link);
 
-  expect(await (await fetch(link)).text()).toBe(text(6241).replace('$NAME$', 'Mira Moon'));
+  // Programs that read mail open links, too.
+  for (const _ of ['scanner', 'parent']) expect(await (await fetch(link)).text()).toContain('May Mira Moon write');
+  expect(child.pushes('consent.change')).toEqual([]);
+  expect(await answerLetter(link, 'yes')).toContain(text(6241).replace('$NAME$', 'Mira Moon'));
   expect(await child.until(() => child.pushes('consent.change')[0])).toMatchObject({ lite: 0, c: 4 });
-  expect(await (await fetch(link)).text()).toBe(text(6242));
+  expect(await answerLetter(link, 'no')).toContain(text(6242).slice(0, 20));
 });
 
 test.each([

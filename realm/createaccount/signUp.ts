@@ -48,6 +48,7 @@ export function signUp(
   const { consentType, age, countryCode: country, isParent, parentEmail, interests = [] } = consentResult;
   const isTooYoung = consentType === ConsentType.USER_CONSENT && !mayAnswerAlone(0, { age, country, isParent });
   keepConsent(store, player, now, { type: isTooYoung ? ConsentType.NO_CONSENT : consentType, age, country, isParent });
+  // A parent who has just had many letters is asked later, from the settings: the child can play in the meantime.
   if (parentEmail !== undefined && isAddress(parentEmail)) askParent(call, player, parentEmail.trim());
   keepInterests(store, player, interests);
   showAround(store, player);

@@ -1,4 +1,5 @@
 import type { PushName, Pushes } from '../../contract/messages.ts';
+import type { ClientSignature } from '../../contract/packets.ts';
 import type { Session } from './pipe/Session.ts';
 import type { Realm } from './Realm.ts';
 import { loginRequired, refusal } from './Refusal.ts';
@@ -9,11 +10,13 @@ export class Call extends Turn {
   readonly session: Session;
   /** Page of the client that asks. */
   readonly page: number;
+  readonly #signature: ClientSignature;
 
-  constructor(realm: Realm, session: Session, page: number) {
+  constructor(realm: Realm, session: Session, signature: ClientSignature) {
     super(realm, session);
     this.session = session;
-    this.page = page;
+    this.page = signature.p;
+    this.#signature = signature;
   }
 
   /** Account id of whoever asks. */
@@ -21,12 +24,28 @@ export class Call extends Turn {
     return this.requirePlayer();
   }
 
-  /** Without a login there is no answer. */
-  requirePlayer(): number {
+  /** The same for handlers that answer before anybody has logged in, too: then there is none. */
+  get playerIfAny(): number | undefined {
     // A client that is about to reload must not be sent back to log in: it would throw out the one that took its place.
     if (this.session.isOver) throw refusal();
-    if (this.session.player === undefined) throw loginRequired();
     return this.session.player;
+  }
+
+  /** Without a login there is no answer. */
+  requirePlayer(): number {
+    const player = this.playerIfAny;
+    if (player === undefined) throw loginRequired();
+    return player;
+  }
+
+  /**
+   * Asked by what sets a thing anew, such as an outfit. Over long-polling requests overtake each other: false when the
+   * client has set the same thing later, and that has come already. Then it stays, and the answer is what stands.
+   */
+  isLatest(thing: string): boolean {
+    if (this.session.hasLater(thing, this.#signature)) return false;
+    this.afterwards(() => this.session.noteLatest(thing, this.#signature));
+    return true;
   }
 
   /** The page that asks hears of this topic until it closes. Then `onLeave` is called: the player has another one open. */

@@ -1,5 +1,6 @@
 import type { Store } from '../store.ts';
 import type { Deed } from './deeds.ts';
+import { usesTable } from './Allowance.ts';
 import { factTable } from './facts.ts';
 import type { AnyHandler } from './pipe/Desk.ts';
 import type { Turn } from './Turn.ts';
@@ -33,6 +34,7 @@ export function runSteps(store: Store, features: readonly Feature[], now: number
   if (twice !== undefined) throw new Error(`Two features are called ${twice}: the steps of the second would never run`);
   store.exec('create table if not exists steps (feature text, number integer, primary key (feature, number)) strict');
   store.exec(factTable);
+  store.exec(usesTable);
   for (const { name, steps = [] } of features) {
     for (const [number, step] of steps.entries()) {
       if (store.row('select 1 from steps where feature = ? and number = ?', name, number)) continue;

@@ -39,8 +39,11 @@ export const oneOf =
   (value): value is T =>
     values.includes(value as T);
 
+/** Each entry can mean a look into the store, during which all others wait: no client of ours has ever so many to name. */
+const LONGEST_LIST = 1000;
+
 export const listOf =
-  <T>(check: Check<T>, most = Infinity): Check<T[]> =>
+  <T>(check: Check<T>, most = LONGEST_LIST): Check<T[]> =>
   (value): value is T[] =>
     Array.isArray(value) && value.length <= most && value.every(check);
 

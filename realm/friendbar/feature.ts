@@ -2,16 +2,17 @@ import type { FriendBarMessages } from '../../contract/friendbar.ts';
 import { optional, string, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handler, Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { groupsOf } from '../one2one/groups.ts';
 import { waitingMessages } from '../one2one/messages.ts';
 import { markSeen } from '../one2one/reading.ts';
 import { cafePage, friendList } from './lists.ts';
 
 const accountPage: Handler<'friendbar.cafe.get'> = {
-  takes: { index: whole, amount: whole, search: optional(string) },
-  answer: ({ index, amount, search }, call) => ({
+  takes: { ...pageFields, search: optional(string) },
+  answer: ({ search, ...page }, call) => ({
     ...(search !== undefined && { search }),
-    accounts: cafePage(call, index, amount, search),
+    accounts: cafePage(call, page, search),
   }),
 };
 

@@ -5,12 +5,11 @@ import type { Friend } from '../../contract/friendbar.ts';
 import { accountOf, accountRecord, type AccountRow } from '../accounts/accounts.ts';
 import { GUIDES } from '../accounts/guides.ts';
 import type { Call } from '../framework/Call.ts';
+import { type Page, pageOf } from '../framework/page.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { blockedEitherWay, hasBlocked } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
 import type { Store } from '../store.ts';
-
-const MOST = 100;
 
 /** When the player has last heard from a friend. That both are friends now is news to either, whoever has said yes. */
 function lastFrom(store: Store, player: number, friend: number): number {
@@ -61,12 +60,12 @@ function cafe({ realm, store, player }: Call, search: string): number[] {
 /** Who came on which page: others come and go meanwhile, but nobody may be missing or come twice. */
 const orders = new WeakMap<Session, Map<string, number[]>>();
 
-export function cafePage(call: Call, index: number, amount: number, search = ''): AccountRecord[] {
+export function cafePage(call: Call, page: Page, search = ''): AccountRecord[] {
   const { realm, session, store } = call;
   const known = orders.get(session) ?? new Map<string, number[]>();
   orders.set(session, known);
-  const order = (index > 0 && known.get(search)) || cafe(call, search);
+  const order = (page.index > 0 && known.get(search)) || cafe(call, search);
   if (known.size > 1) known.clear(); // only the list that is shown goes on
   known.set(search, order);
-  return order.slice(index, index + Math.min(amount, MOST)).map((id) => accountRecord(realm, accountOf(store, id)));
+  return pageOf(order, page).map((id) => accountRecord(realm, accountOf(store, id)));
 }

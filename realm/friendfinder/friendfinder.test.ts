@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { NotificationType } from '../../contract/codes/chat.ts';
 import type { PupilRecord } from '../../contract/friendfinder.ts';
+import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
@@ -23,6 +24,7 @@ test('the first details bring two sapphires and tell the class; then friends fin
 
   const place = { schoolId: schools[0]?.id ?? 0, schoolGrade: 5, schoolClass: 2 };
   const search = { ...place, index: 0, amount: 15 };
+  await fox.ask('friendfinder.save', { ...place, firstName: ' Signe ' });
   const { results, total } = await fox.ask('friendfinder.search2', search);
   expect(results.map(({ details, classHit }) => [details, classHit]).slice(0, 4)).toEqual([
     ['5 B', true],
@@ -34,11 +36,8 @@ test('the first details bring two sapphires and tell the class; then friends fin
 
   const classmate = await TestClient.play(port, names(results)[0]);
   const seeFox = async () => names((await classmate.ask('friendfinder.search2', search)).results).includes('Teal Fox');
-  expect(await seeFox()).toBe(false); // searching saves nothing
-  await fox.ask('friendfinder.save', { ...place, firstName: ' Signe ' });
   await fox.ask('friendfinder.save', { ...place, firstName: 'Signe' });
   expect(fox.pushes('receive.currency')).toMatchObject([{ amount: 2, sapphires: true }]);
-  await classmate.until(() => classmate.pushes('notification.newnotifcation')[0]);
   const { notifications } = await classmate.ask('notifications.get', { index: 0, amount: 5 });
   const ofFinder = notifications.filter(({ type }) => type === NotificationType.FRIENDFINDER_NEW_MATCH);
   expect(ofFinder.map(({ text }) => text)).toEqual(['Teal Fox goes to your school.']);
@@ -48,6 +47,54 @@ test('the first details bring two sapphires and tell the class; then friends fin
   expect(await seeFox()).toBe(false);
   await fox.ask('friendfinder.delete', {});
   expect(await fox.ask('friendfinder.load', {})).toEqual({ showIncentivize: false }); // nothing more is promised
+});
+
+test('at a school of others players have a name and a figure, and nobody reads one school after the other', async () => {
+  const { port, realm } = await freshRealm({}, inSchools);
+  const fox = await TestClient.play(port);
+  const look = async (schoolId: number, schoolGrade: number) => {
+    const place = { schoolId, schoolGrade, schoolClass: 2 };
+    return (await fox.ask('friendfinder.search2', { ...place, index: 0, amount: 100 })).results;
+  };
+  const knows = async (school: number) => {
+    const [fifth, sixth] = [await look(school, 5), await look(school, 6)];
+    expect(fifth.length).toBeGreaterThan(5);
+    const isTold = fifth.some(({ firstName, details, classHit }) => firstName || details || classHit);
+    expect(names(fifth).join() !== names(sixth).join()).toBe(isTold); // nor does the order tell the class
+    return isTold;
+  };
+  const save = (schoolId: number) =>
+    fox.ask('friendfinder.save', { schoolId, schoolGrade: 5, schoolClass: 2, firstName: 'Signe' });
+
+  expect(await knows(1)).toBe(false);
+  for (const school of [1, 2, 2, 3]) expect(await save(school)).toEqual({});
+  expect([await knows(1), await knows(2), await knows(3)]).toEqual([false, false, true]);
+  await fox.ask('friendfinder.delete', {});
+  expect(await save(4)).toMatchObject({ errorText: text(6908) });
+  expect([await knows(3), await knows(4)]).toEqual([false, false]);
+  realm.clock.ahead = 30 * DAY;
+  expect(await save(4)).toEqual({});
+});
+
+test('in Tesku Lite nobody saves a school, nor is found there by what was saved before', async () => {
+  const { port, realm } = await freshRealm({}, inSchools);
+  const [moth, owl] = [await TestClient.play(port, 'Ginger Moth'), await TestClient.play(port, 'Pocket Owl')];
+  const { data: place = { schoolId: 0, schoolGrade: 0, schoolClass: 0 } } = await owl.ask('friendfinder.load', {});
+  const { schoolId, schoolGrade, schoolClass } = place;
+  const details = { schoolId, schoolGrade, schoolClass, firstName: '🦊' };
+  const find = async (client: TestClient) => {
+    const { results } = await client.ask('friendfinder.search2', { ...details, index: 0, amount: 100 });
+    return results.map(({ account, firstName }) => [account.name, firstName]);
+  };
+  expect(await moth.ask('friendfinder.save', details)).toMatchObject({ errorText: text(2926) });
+  realm.store.run(
+    "insert into pupils select id, ?, ?, ?, '🦊', 0 from accounts where name = 'Ginger Moth'",
+    schoolId,
+    schoolGrade,
+    schoolClass,
+  );
+  expect(await find(moth)).toContainEqual(['Pocket Owl', '']);
+  expect(await find(owl)).not.toContainEqual(['Ginger Moth', '🦊']);
 });
 
 test.each([

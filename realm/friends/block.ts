@@ -5,6 +5,7 @@ import { tellAll } from '../framework/tellAll.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { unwrapAll } from '../gift/gifts.ts';
+import { tellNames } from '../one2one/groupChanges.ts';
 import { readAllFrom } from '../one2one/reading.ts';
 import { hasBlocked } from './blocks.ts';
 import { endFriendship, tellRelation } from './friendship.ts';
@@ -24,6 +25,7 @@ export function block(turn: Turn, player: number, other: number): void {
   unwrapAll(turn, player, other);
   unwrapAll(turn, other, player);
   tellRelation(turn, player, other);
+  tellNames(turn, player, other);
   // What the other one has written loses its buttons at once, on walls and in the opened post.
   const news = { action: 'user.blocked', blockedAccountId: other } as const;
   tellAll(turn, player, 'walls.user.blocked', news);
@@ -32,5 +34,7 @@ export function block(turn: Turn, player: number, other: number): void {
 
 export function unblock(turn: Turn, player: number, other: number): void {
   const { changes } = turn.store.run('delete from blocks where blocker = ? and blocked = ?', player, other);
-  if (changes > 0) tellRelation(turn, player, other);
+  if (changes === 0) return;
+  tellRelation(turn, player, other);
+  tellNames(turn, player, other);
 }

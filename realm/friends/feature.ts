@@ -31,11 +31,15 @@ const handlers: Handlers<FriendMessages> = {
   },
   'friendship.account.block': {
     takes: { accountId: whole },
-    answer: ({ accountId }, call) => block(call, call.player, accountId),
+    answer({ accountId }, call) {
+      if (call.isLatest(`block of ${accountId}`)) block(call, call.player, accountId);
+    },
   },
   'friendship.account.unblock': {
     takes: { accountId: whole },
-    answer: ({ accountId }, call) => unblock(call, call.player, accountId),
+    answer({ accountId }, call) {
+      if (call.isLatest(`block of ${accountId}`)) unblock(call, call.player, accountId);
+    },
   },
 };
 

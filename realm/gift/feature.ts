@@ -4,6 +4,7 @@ import { findAccount } from '../accounts/accounts.ts';
 import { oneOf, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields, pageOf } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { bringsGift } from './bringsGift.ts';
 import { writeFirstGifts } from './firstGifts.ts';
@@ -13,12 +14,10 @@ const LIST_NAME = 5710;
 
 const handlers: Handlers<GiftMessages> = {
   'gift.items.get': {
-    takes: { index: whole, amount: whole, accountId: whole },
-    answer({ index, amount, accountId }, call) {
+    takes: { ...pageFields, accountId: whole },
+    answer({ accountId, ...page }, call) {
       if (!findAccount(call.store, accountId)) throw refusal();
-      const from = Math.max(0, index);
-      const items = giftsFor(call, call.player, accountId).slice(from, from + Math.max(0, amount));
-      return { nameLumt: LIST_NAME, items };
+      return { nameLumt: LIST_NAME, items: pageOf(giftsFor(call, call.player, accountId), page) };
     },
   },
   'gift.item.buy': {

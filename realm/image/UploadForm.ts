@@ -1,6 +1,8 @@
 import { HttpError } from '../framework/web/Exchange.ts';
 
 const LINE = '\r\n';
+/** More than any form of ours has: a body can hold millions, and all others would wait while they are read. */
+const MOST_FIELDS = 20;
 
 /**
  * The fields of a form with files, as browsers and phones send it. Files are pieces of the body, which can be large:
@@ -16,7 +18,8 @@ export class UploadForm {
     let at = body.indexOf(border);
     if (at < 0) throw new HttpError(400, 'This is no form');
     at += border.length;
-    while (body.toString('latin1', at, at + 2) !== '--') {
+    for (let fields = 0; body.toString('latin1', at, at + 2) !== '--'; fields++) {
+      if (fields === MOST_FIELDS) throw new HttpError(400, 'This form has too many fields');
       const content = body.indexOf(LINE + LINE, at) + 2 * LINE.length;
       const end = body.indexOf(LINE + border, content);
       if (content < 2 * LINE.length || end < 0) throw new HttpError(400, 'This form is cut off');

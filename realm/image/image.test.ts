@@ -31,6 +31,7 @@ test('a photo stands upright, without the camera’s notes, in sizes that fit', 
 });
 
 test.each([
+  ['nothing', 415, () => Buffer.alloc(0)],
   ['words', 415, () => Buffer.from('Hello')],
   [
     'a drawing that could hold a script',
@@ -130,8 +131,6 @@ describe('an upload', () => {
     };
     return { fox, realm, send, port };
   }
-  const painted = async () => `data:image/jpeg;base64,${(await photo()).toString('base64')}`;
-
   test('belongs to whoever sends it, after which the quiz rests for a month', async () => {
     const { fox, realm, send, port } = await sender();
     const quiz = async () => (await fox.ask('image.get.overlay', {})).overlay;
@@ -165,9 +164,14 @@ describe('an upload', () => {
     expect((await send({ data: await photo() })).status).toBe(403);
   });
 
-  test('of a file is closed in Tesku Lite, that of a painted picture is not', async () => {
+  test('brings nothing in Tesku Lite but a room as clients paint it', async () => {
     const { send } = await sender({ lite: 1 });
+    const painted = async (width: number, height: number) => {
+      const picture = await canvas(width, height).jpeg().toBuffer();
+      return (await send({ data: picture, imageDataUrl: `data:image/jpeg;base64,${picture.toString('base64')}` }))
+        .status;
+    };
     expect((await send({ data: await photo() })).status).toBe(403);
-    expect((await send({ data: await photo(), imageDataUrl: await painted() })).status).toBe(200);
+    expect([await painted(1600, 900), await painted(1140, 938)]).toEqual([403, 200]);
   });
 });

@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import { ALL_PHOTOS, type PhotoName, photoSize } from '../../art/photos/photos.ts';
 import { raster } from '../../art/raster.ts';
+import { ROOM_PICTURE } from '../../contract/roomString.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
-import { isRoomPhoto, ROOM_PHOTO, roomPhoto, type RoomPhotoName } from '../rooms/furnished/roomPhoto.ts';
+import { isRoomPhoto, roomPhoto, type RoomPhotoName } from '../rooms/furnished/roomPhoto.ts';
 import type { Store } from '../store.ts';
 import { pictureNumber } from './numbers.ts';
 import { noteShown } from './shownPictures.ts';
@@ -31,16 +32,27 @@ const MOST_PIXELS = 120_000_000;
 /** What a file holds counts, not what it is called. */
 const FORMATS = ['jpeg', 'png', 'gif', 'webp', 'heif'];
 
-/**
- * Makes the sizes of an uploaded picture, upright and without the camera's notes on place, time and device. Throws
- * with status 413 where it is too big and with 415 where it is none.
- */
-export async function makeSizes(file: Buffer): Promise<Sizes> {
-  if (file.length > LARGEST_FILE) throw new HttpError(413, 'This picture is too big');
-  const found = await sharp(file, { limitInputPixels: false })
+const readHead = (file: Buffer) =>
+  sharp(file, { limitInputPixels: false })
     .metadata()
     .catch(() => undefined);
+
+interface Shape {
+  width: number;
+  height: number;
+}
+
+/**
+ * Makes the sizes of an uploaded picture, upright and without the camera's notes on place, time and device. Throws
+ * with status 413 where it is too big, with 415 where it is none, and with 403 where it hasn't the only shape that is
+ * allowed: in Tesku Lite that of a room as clients paint it, so that nobody sends a photo in its place.
+ */
+export async function makeSizes(file: Buffer, only?: Shape): Promise<Sizes> {
+  if (file.length > LARGEST_FILE) throw new HttpError(413, 'This picture is too big');
+  const found = file.length > 0 && (await readHead(file));
   if (!found || !FORMATS.includes(found.format)) throw new HttpError(415, 'This is no picture');
+  if (only && (found.width !== only.width || found.height !== only.height))
+    throw new HttpError(403, 'Not in Tesku Lite');
   if (found.width * found.height > MOST_PIXELS) throw new HttpError(413, 'This picture is too big');
   const sizeOf = (side: number) =>
     sharp(file, { limitInputPixels: MOST_PIXELS })
@@ -60,7 +72,7 @@ export async function makeSizes(file: Buffer): Promise<Sizes> {
 type Photo = PhotoName | RoomPhotoName;
 
 function draw(photo: Photo): Promise<Buffer> {
-  if (isRoomPhoto(photo)) return raster(roomPhoto(photo), ROOM_PHOTO.width, ROOM_PHOTO.height);
+  if (isRoomPhoto(photo)) return raster(roomPhoto(photo), ROOM_PICTURE.width, ROOM_PICTURE.height);
   const { width, height } = photoSize(photo);
   return raster(ALL_PHOTOS[photo](), width, height);
 }

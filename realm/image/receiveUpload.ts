@@ -2,6 +2,7 @@ import { type AccountRow, accountOf } from '../accounts/accounts.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { clientOf, SESSION_COOKIE } from '../framework/web/clientOf.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
+import { playerOf } from './playerOf.ts';
 import { UploadForm } from './UploadForm.ts';
 
 export interface Upload {
@@ -9,16 +10,10 @@ export interface Upload {
   player: AccountRow;
 }
 
-/** Web views send no cookies to another host: they name their session in the form. */
-function senderOf(realm: Realm, exchange: Exchange, form: UploadForm): number | undefined {
-  const session = realm.sessions.find(form.text(SESSION_COOKIE));
-  return (session ?? clientOf(realm, exchange.request)).player;
-}
-
 async function receive(exchange: Exchange, realm: Realm, limit: number): Promise<Upload> {
   exchange.refuseStrangers();
   const form = new UploadForm(await exchange.body(limit), exchange.request.headers['content-type'] ?? '');
-  const id = senderOf(realm, exchange, form);
+  const id = playerOf(exchange, realm, form.text(SESSION_COOKIE));
   const client = { ...clientOf(realm, exchange.request), ...(id && { player: id }) };
   const refused = realm.meddler?.refuses(client, exchange.path) as { status?: number } | undefined;
   if (refused) throw new HttpError(refused.status ?? 500, 'Refused by the control door');

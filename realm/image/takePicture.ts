@@ -1,3 +1,4 @@
+import { ROOM_PICTURE } from '../../contract/roomString.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
 import { addPicture, LARGEST_FILE, makeSizes } from './pictures.ts';
@@ -34,7 +35,7 @@ function fileOf({ form, player }: Upload): Sent {
 export function takePicture(exchange: Exchange, realm: Realm): Promise<void> {
   return receiveUpload(exchange, realm, LARGEST_FORM, async (upload) => {
     const { file, isPainted } = fileOf(upload);
-    const sizes = await makeSizes(file);
+    const sizes = await makeSizes(file, upload.player.lite ? ROOM_PICTURE : undefined);
     const player = upload.player.id;
     return realm.act(({ store, now }) => {
       if (!isPainted) keepLastUpload(store, now, player, false);

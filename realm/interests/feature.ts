@@ -4,9 +4,11 @@ import { countOnce } from '../badges/badges.ts';
 import { stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { chooseFirst } from './chooseFirst.ts';
-import { choiceTable, hasChosen, INTERESTS, interestsOf, interestTable, keepInterests } from './interests.ts';
+import { choiceTable, hasChosen, interestsOf, interestTable, keepInterests } from './interests.ts';
+import { INTERESTS } from './names.ts';
 import { suggestFriends } from './suggestFriends.ts';
 
 const interest = stringUpTo(100);
@@ -15,19 +17,23 @@ const handlers: Handlers<InterestMessages> = {
   'interests.get.all': {
     takes: {},
     withoutLogin: true,
-    answer: (_request, { store, session: { player } }) => ({
+    answer: (_request, { store, playerIfAny: player }) => ({
       interests: INTERESTS,
       ...(player !== undefined && { accountinterests: interestsOf(store, player) }),
     }),
   },
   'interests.set.account': {
     takes: { interest },
-    answer: ({ interest: liked }, { store, player }) => keepInterests(store, player, [liked]),
+    answer({ interest: liked }, call) {
+      if (call.isLatest(`interest in ${liked}`)) keepInterests(call.store, call.player, [liked]);
+    },
   },
   'interests.delete.account': {
     takes: { interest },
-    answer: ({ interest: old }, { store, player }) =>
-      void store.run('delete from account_interests where player = ? and interest = ?', player, old),
+    answer({ interest: old }, call) {
+      if (!call.isLatest(`interest in ${old}`)) return;
+      call.store.run('delete from account_interests where player = ? and interest = ?', call.player, old);
+    },
   },
   'interests.get.account': {
     takes: { accountId: whole },
@@ -37,7 +43,7 @@ const handlers: Handlers<InterestMessages> = {
     },
   },
   'interests.friend.suggestions': {
-    takes: { index: whole, amount: whole },
+    takes: pageFields,
     answer(request, call) {
       if (interestsOf(call.store, call.player).length > 0)
         countOnce(call, call.player, Achievements.COMPLETED_FRIENDFINDER);
@@ -49,6 +55,11 @@ const handlers: Handlers<InterestMessages> = {
 /** What players like, so that others who like it find them. */
 export const interests = {
   name: 'interests',
-  steps: [(store) => store.exec(interestTable), (store) => store.exec(choiceTable), chooseFirst],
+  steps: [
+    (store) => store.exec(interestTable),
+    (store) => store.exec(choiceTable),
+    chooseFirst,
+    chooseFirst, // anew where they had less to choose from
+  ],
   handlers,
 } satisfies Feature;

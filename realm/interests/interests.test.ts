@@ -15,6 +15,13 @@ test('a choice is remembered, also when nothing is left of it', async () => {
   expect(await fox.ask('interests.get.account', { accountId: 2 })).toMatchObject({ isCustom: true });
 });
 
+test('whatever a child likes, somebody here likes it, too', async () => {
+  const { port, realm } = await freshRealm();
+  const { interests } = await (await TestClient.connect(port)).ask('interests.get.all', {});
+  const liked = realm.store.rows<{ interest: string }>('select interest from account_interests');
+  expect(interests.filter((interest) => !liked.some((one) => one.interest === interest))).toEqual([]);
+});
+
 test('whoever shares most comes first, and among equals who is there; only what both like is told', async () => {
   const { port, realm } = await freshRealm();
   const fox = await TestClient.play(port);

@@ -1,16 +1,5 @@
 import type { Store } from '../store.ts';
-
-/** What players can say they like. */
-export const INTERESTS = `
-  Animals, Art, Baking, Basketball, Birds, Board games, Books, Camping, Cats, Chess, Climbing, Comics, Cooking,
-  Cycling, Dancing, Detective stories, Dinosaurs, Dogs, Dragons, Drama, Drawing, Fashion, Films, Football,
-  Gardening, Guitar, Gymnastics, Handball, Horses, Ice skating, Judo, Jokes, Kites, Knitting, Languages,
-  Magic tricks, Maths, Music, Nature, Painting, Party games, Photography, Piano, Pirates, Poems, Programming,
-  Puzzles, Rabbits, Riding, Robots, Running, Sailing, Science, Scouts, Sewing, Singing, Skateboarding, Skiing,
-  Space, Stickers, Swimming, Table tennis, Tennis, Theatre, Trains, Video games, Violin, Volleyball, Writing
-`
-  .split(',')
-  .map((interest) => interest.trim());
+import { INTERESTS } from './names.ts';
 
 const MOST = 10;
 

@@ -3,11 +3,10 @@ import type { Answer, Request } from '../../contract/messages.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Call } from '../framework/Call.ts';
+import { pageOf } from '../framework/page.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import { friendsOf } from '../friends/friends.ts';
-
-const MOST = 100;
 
 interface Suggestion {
   player: number;
@@ -47,12 +46,12 @@ function findSuggestions({ realm, store, player }: Call): Suggestion[] {
 /** A page of players who could become friends. */
 export function suggestFriends(
   call: Call,
-  { index, amount }: Request<'interests.friend.suggestions'>,
+  asked: Request<'interests.friend.suggestions'>,
 ): Answer<'interests.friend.suggestions'> {
   const { realm, store, session } = call;
-  const all = (index > 0 && lists.get(session)) || findSuggestions(call);
+  const all = (asked.index > 0 && lists.get(session)) || findSuggestions(call);
   lists.set(session, all);
-  const page = all.slice(index, index + Math.min(amount, MOST));
+  const page = pageOf(all, asked);
   return {
     friendsuggestions: page.map(({ player }) => accountRecord(realm, accountOf(store, player))),
     accountinterestmap: Object.fromEntries(page.map(({ player, shared }) => [player, shared])),

@@ -1,7 +1,7 @@
 import { readAvatarString, writeAvatarString } from '../../contract/avatarString.ts';
 import { Achievements } from '../../contract/codes/accounts.ts';
 import { NotificationType } from '../../contract/codes/chat.ts';
-import { AvatarItemCategory } from '../../contract/codes/items.ts';
+import { AvatarGender, AvatarItemCategory } from '../../contract/codes/items.ts';
 import type { WardrobeThing } from '../../contract/items.ts';
 import { ThingType } from '../../contract/market.ts';
 import { type AccountRow, accountChanged, accountOf } from '../accounts/accounts.ts';
@@ -13,7 +13,7 @@ import type { Kind, Offer } from '../market/kinds.ts';
 import { isForSale } from '../market/offers.ts';
 import type { Store } from '../store.ts';
 import { collectionOf } from './stock.ts';
-import { categoryOf, fits, recordOf, starters } from './catalogue.ts';
+import { categoryOf, designs, fits, recordOf, starters } from './catalogue.ts';
 import { priceOf } from './prices.ts';
 import { secondHandOffer } from './secondHand.ts';
 
@@ -49,7 +49,14 @@ export interface ClothesRow {
   is_gift: number;
 }
 
-/** A wardrobe begins with what its player wears, and the bodies and eyes that no shop has. They were there before. */
+/** Something to change into, where wardrobes open: at dresses, those of boys at tops. */
+const spareFor = (gender: AvatarGender): number | undefined =>
+  designs[gender === AvatarGender.BOY ? 'jersey' : 'pinafore']?.find((aiid) => fits(aiid, gender));
+
+/**
+ * A wardrobe begins with what its player wears, one thing more, and the bodies and eyes that no shop has. They were there
+ * before.
+ */
 function fillWardrobe(store: Store, player: number): void {
   if (store.row('select 1 from outfits where player = ?', player)) return;
   const { itemIds, gender } = readAvatarString(avatarOf(accountOf(store, player)).avatarString);
@@ -57,10 +64,8 @@ function fillWardrobe(store: Store, player: number): void {
   const hang = (aiid: number) =>
     store.insert('clothes', { owner: player, aiid, gained: began, visible: began, is_gift: 0 });
   store.insert('outfits', { player, uiids: JSON.stringify(itemIds.map(hang)), since: began });
-  for (const aiid of starters) {
-    const isBasic = [BODIES, EYES].includes(categoryOf(aiid) as never);
-    if (isBasic && fits(aiid, gender) && !itemIds.includes(aiid)) hang(aiid);
-  }
+  const basics = starters.filter((aiid) => [BODIES, EYES].includes(categoryOf(aiid) as never) && fits(aiid, gender));
+  for (const aiid of basics.concat(spareFor(gender) ?? [])) if (!itemIds.includes(aiid)) hang(aiid);
 }
 
 /**

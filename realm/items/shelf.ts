@@ -1,12 +1,14 @@
+import type { Price } from '../accounts/purse.ts';
 import { startOf, WEEK } from './collections.ts';
 
-/** For how long something stands in a shop that belongs to no collection, in seconds. */
-const STAY = 3 * WEEK;
+/** Seconds from one delivery to the next. What came with it makes room two deliveries later. */
+const ROUND = 2 * WEEK;
+const STAY = 2 * ROUND;
+/** By so many seconds each category is behind the one before: on any day a few have something new, and most have not. */
+const SHIFT = ROUND / 21;
 /** Of a category so many stand there at once, but never more than one of so many: what has gone comes back late. */
 const MOST = 18;
 const ONE_OF = 6;
-/** Seconds by which each category is behind the one before, so that not everything comes at once. */
-const SHIFT = 1000;
 
 /** When something comes into a shop and leaves it again, in Unix seconds. */
 export interface Stay<Piece> {
@@ -15,17 +17,24 @@ export interface Stay<Piece> {
   toTs: number;
 }
 
-/** What comes and goes on one shelf within a week: each piece stays for some weeks, then the next one takes its place. */
+/** What comes and goes on one shelf within a week: every other week the older half of it is replaced. */
 export function passing<Piece>(shelf: readonly Piece[], category: number, week: number): Stay<Piece>[] {
-  if (shelf.length === 0) return [];
-  const places = Math.min(MOST, Math.ceil(shelf.length / ONE_OF));
-  const pause = STAY / places;
-  const inTsOf = (number: number) => Math.floor(number * pause) + category * SHIFT;
-  const first = Math.floor((startOf(week) - STAY - category * SHIFT) / pause) + 1;
+  const half = Math.ceil(Math.min(MOST, shelf.length / ONE_OF) / 2);
+  const behind = category * SHIFT;
   const stays: Stay<Piece>[] = [];
-  for (let number = first; inTsOf(number) < startOf(week + 1); number++) {
-    const piece = shelf[number % shelf.length];
-    if (piece !== undefined) stays.push({ piece, inTs: inTsOf(number), toTs: inTsOf(number) + STAY });
+  let delivery = Math.floor((startOf(week) - STAY - behind) / ROUND) + 1;
+  for (let inTs = delivery * ROUND + behind; inTs < startOf(week + 1); inTs += ROUND, delivery++) {
+    for (let number = delivery * half; number < (delivery + 1) * half; number++) {
+      const piece = shelf[number % shelf.length];
+      if (piece !== undefined) stays.push({ piece, inTs, toTs: inTs + STAY });
+    }
   }
   return stays;
 }
+
+/** As shops show it: what can be had for diamonds, then what costs sapphires, and of both the newest first. */
+export function inShopOrder(one: Offer, other: Offer): number {
+  return Number(one.sapphires > 0) - Number(other.sapphires > 0) || other.inTs - one.inTs;
+}
+
+type Offer = Required<Price> & { inTs: number };

@@ -4,7 +4,7 @@ import type { ShopOffer } from '../../contract/items.ts';
 import { designs, recordOf, runs } from './catalogue.ts';
 import { collectedDesigns, collectionsOf, type Hung, RETURN, weekOf } from './collections.ts';
 import { designOf, priceOf } from './prices.ts';
-import { passing } from './shelf.ts';
+import { inShopOrder, passing } from './shelf.ts';
 
 /** A collection has so many pieces of each design. */
 const OF_A_DESIGN = 4;
@@ -48,14 +48,14 @@ function plan(week: number, gender: AvatarGender): ShopOffer[] {
       passing(shelfOf(category), category, week).map(({ piece, inTs, toTs }) => hang(piece, inTs, toTs)),
     ),
     ...collectionsOf(week).flatMap((hung) => collected(hung, gender)),
-  ].sort((one, other) => other.inTs - one.inTs);
+  ].sort(inShopOrder);
 }
 
 const planned = new Map<AvatarGender, { week: number; offers: ShopOffer[] }>();
 
 /**
- * All that hangs in the shop in the course of a week, newest first. It follows from the date alone: each start and each
- * realm has the same.
+ * All that hangs in the shop in the course of a week, in its order there. It follows from the date alone: each start and
+ * each realm has the same.
  */
 export function stockOf(week: number, gender: AvatarGender): ShopOffer[] {
   const known = planned.get(gender);

@@ -13,8 +13,8 @@ export const clients: Handlers<ClientMessages> = {
   'app.paused': {
     takes: { value: flag },
     withoutLogin: true,
-    answer({ value }, { session }) {
-      session.isPaused = value;
+    answer({ value }, call) {
+      if (call.isLatest('pause')) call.session.isPaused = value;
     },
   },
   'account.apn.shown': {

@@ -1,10 +1,12 @@
 import { POSE_IDS } from '../../contract/avatarString.ts';
 import type { LookBookMessages } from '../../contract/lookbook.ts';
-import { ROOM_BACKGROUND } from '../../contract/lookBackgrounds.ts';
-import { keepsOrder } from '../accounts/accounts.ts';
+import { ROOM_BACKGROUND, ROOM_DETAIL } from '../../contract/lookBackgrounds.ts';
+import { accountOf, keepsOrder } from '../accounts/accounts.ts';
+import type { Call } from '../framework/Call.ts';
 import { flag, listOf, oneOf, optional, string, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { HttpError } from '../framework/web/Exchange.ts';
 import { makeSizes, type Sizes } from '../image/pictures.ts';
@@ -18,9 +20,9 @@ import { wearLook } from './wearLook.ts';
 
 const POSES = Array.from({ length: POSE_IDS.last }, (_, place) => POSE_IDS.first + place);
 
-async function readRoom(dataUrl = ''): Promise<Sizes> {
+async function readRoom({ store, player }: Call, dataUrl = ''): Promise<Sizes> {
   try {
-    return await makeSizes(readPainted(dataUrl));
+    return await makeSizes(readPainted(dataUrl), accountOf(store, player).lite ? ROOM_DETAIL : undefined);
   } catch (error) {
     if (!(error instanceof HttpError)) throw error;
     throw refusal<'lookbook.save.look'>({ save_invalid_items: true });
@@ -29,7 +31,7 @@ async function readRoom(dataUrl = ''): Promise<Sizes> {
 
 const handlers: Handlers<LookBookMessages> = {
   'lookbook.list.get': {
-    takes: { index: whole, amount: whole, account_id: whole, nobackpage: flag },
+    takes: { ...pageFields, account_id: whole, nobackpage: flag },
     answer: (request, call) => ({ list: leafThrough(call, request) }),
   },
   'lookbook.wear.look': {
@@ -55,7 +57,7 @@ const handlers: Handlers<LookBookMessages> = {
   'lookbook.save.look': {
     takes: { uiids: listOf(whole), poseId: oneOf(POSES), bgId: whole, forcebuy: flag, imageDataUrl: optional(string) },
     async answer(request, call) {
-      const room = request.bgId === ROOM_BACKGROUND ? await readRoom(request.imageDataUrl) : undefined;
+      const room = request.bgId === ROOM_BACKGROUND ? await readRoom(call, request.imageDataUrl) : undefined;
       return () => saveLook(call, request, room);
     },
   },

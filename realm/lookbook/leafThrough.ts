@@ -3,13 +3,13 @@ import type { Request } from '../../contract/messages.ts';
 import { findAccount } from '../accounts/accounts.ts';
 import { isHidden } from '../consent/withdrawn.ts';
 import type { Call } from '../framework/Call.ts';
+import { pageOf } from '../framework/page.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { looksOf } from './looks.ts';
 import { freePagesOf } from './pages.ts';
 
 const FIRST_FREE = -3;
-const MOST = 50;
 
 /** Cover, looks, free pages, and last the one that is for sale. */
 function bind({ store, player }: Call, owner: number, hasPageForSale: boolean): LookBookEntry[] {
@@ -27,10 +27,10 @@ function bind({ store, player }: Call, owner: number, hasPageForSale: boolean): 
 const open = new WeakMap<Session, { owner: number; all: LookBookEntry[] }>();
 
 export function leafThrough(call: Call, request: Request<'lookbook.list.get'>): LookBookEntry[] {
-  const { account_id: owner, index, amount, nobackpage } = request;
+  const { account_id: owner, index, nobackpage } = request;
   if (!findAccount(call.store, owner)) throw refusal();
   const known = open.get(call.session);
   const all = index > 0 && known?.owner === owner ? known.all : bind(call, owner, !nobackpage);
   open.set(call.session, { owner, all });
-  return all.slice(Math.max(0, index), Math.max(0, index) + Math.min(Math.max(0, amount), MOST));
+  return pageOf(all, request);
 }

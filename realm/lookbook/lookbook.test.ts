@@ -70,11 +70,14 @@ test.each<[string, (uiids: number[]) => Partial<Save>]>([
 test('the room behind a look is seen by whoever opens the book, and goes with the look', async () => {
   const { port, realm, store, fox, leaf, save } = await begin();
   const owl = await TestClient.play(port, 'Pocket Owl');
-  const photo = await sharp({ create: { width: 428, height: 498, channels: 3, background: 'teal' } })
-    .jpeg()
-    .toBuffer();
+  const savePainted = async (width: number, height: number) => {
+    const canvas = sharp({ create: { width, height, channels: 3, background: 'teal' } });
+    const picture = (await canvas.jpeg().toBuffer()).toString('base64');
+    return save({ bgId: ROOM_BACKGROUND, imageDataUrl: `data:image/jpeg;base64,${picture}` });
+  };
   store.run('update accounts set lite = 1 where id = ?', fox.player);
-  await save({ bgId: ROOM_BACKGROUND, imageDataUrl: `data:image/jpeg;base64,${photo.toString('base64')}` });
+  expect(await savePainted(1600, 900)).toMatchObject({ save_invalid_items: true }); // a photo in its place
+  await savePainted(428, 498);
   const { avatar = '', lookId = 0 } = (await leaf(owl)).at(-1) ?? {};
   const { bgId = 0 } = JSON.parse(avatar) as Look;
   const see = async () => {

@@ -4,7 +4,7 @@ import type { Answer } from '../../contract/messages.ts';
 import { accountOf } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
-import { clothesOf, dress } from '../items/clothes.ts';
+import { clothesOf, dress, wornBy } from '../items/clothes.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import { type PetRow } from '../pets/pets.ts';
 import { walkWith } from '../pets/walking.ts';
@@ -26,6 +26,7 @@ export function wearLook(call: Call, lookId: number): Answer<'lookbook.wear.look
   const found = findLook(store, lookId);
   const mayWear = ownedRewards(store, player).includes(LevelRewardId.REWARD_LOOKBOOK_QUICK_DRESSUP);
   if (found?.player !== player || !mayWear) throw refusal();
+  if (!call.isLatest('outfit')) return { uiids: wornBy(store, player), avatar: accountOf(store, player).avatar };
   const look = JSON.parse(found.look) as Look;
   const uiids = dress(call, player, findThings(store, player, look), readAvatarString(look.avatarString).poseId);
   const pet = look.petId && store.row<PetRow>('select * from pets where id = ? and owner = ?', look.petId, player);

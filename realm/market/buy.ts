@@ -1,4 +1,4 @@
-import { type KnownType, sellersShare, type TradeRefusal } from '../../contract/market.ts';
+import { type KnownType, sellersShare } from '../../contract/market.ts';
 import { give, giveOpenly, type Price, take, type Vouchers } from '../accounts/purse.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import { refusal } from '../framework/Refusal.ts';
@@ -58,8 +58,11 @@ export function buy(turn: Turn, buyer: number, purchase: Purchase): void {
   const wait = paysFee ? 0 : secondsToWait(store, now, buyer, fromOthers.length);
   if (wait > 0) {
     quotes(realm).set(buyer, withFee);
-    const fee: TradeRefusal = { feeDiamonds: withFee.diamonds, feeSapphires: withFee.sapphires };
-    throw refusal({ ...fee, timeleft: `${Math.ceil(wait / 60)} min` } as object);
+    throw refusal<'shop.items.buy'>({
+      feeDiamonds: withFee.diamonds,
+      feeSapphires: withFee.sapphires,
+      timeleft: `${Math.ceil(wait / 60)} min`,
+    });
   }
   const price = paysFee ? withFee : plus(fresh, used);
   const agreed = paysFee ? quotes(realm).get(buyer) : shown;
@@ -75,7 +78,7 @@ function findOffer({ store, now }: Turn, { type, thing, seller }: Purchase['thin
   if (offer && offer.ends > now && (seller === undefined || seller === offer.seller)) return offer;
   const owner = kindOf(type).ownerOf(store, thing);
   const msg = owner !== undefined && owner === seller ? TAKEN_BACK : SOLD;
-  throw refusal({ errorText: text(msg), uiid: thing, msg } as object);
+  throw refusal<'shop.items.buy'>({ errorText: text(msg), uiid: thing, msg });
 }
 
 /** Until so many more things can be bought at the normal price; nothing for those who may at once. */
@@ -91,7 +94,9 @@ export function secondsToWait(store: Store, now: number, buyer: number, amount: 
 function changeHands(turn: Turn, buyer: number, offer: Offer): void {
   const { type, thing, seller } = offer;
   const kind = kindOf(type);
-  const gain = { diamonds: sellersShare(offer.diamonds), sapphires: sellersShare(offer.sapphires) };
+  // What is left can be nothing, and is still said in the currency that was paid.
+  const gain: Price =
+    offer.sapphires > 0 ? { sapphires: sellersShare(offer.sapphires) } : { diamonds: sellersShare(offer.diamonds) };
   endOffer(turn, type, thing);
   if (seller === buyer) {
     // The answer brings the thing back. Word that it was sold would come behind it, and take it away again.
@@ -100,7 +105,7 @@ function changeHands(turn: Turn, buyer: number, offer: Offer): void {
   }
   kind.move(turn, thing, buyer);
   give(turn.store, seller, gain);
-  kind.tellSold(turn, offer, gain);
+  kind.tellSold(turn, offer, { diamonds: 0, sapphires: 0, ...gain });
   const picture = kind.pictureOf(turn.store, thing);
   notify(turn, { player: seller, other: buyer, type: kind.soldNews, referrerId: picture, price: gain });
 }

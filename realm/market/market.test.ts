@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ConsentType } from '../../contract/codes/accounts.ts';
+import { NotificationType } from '../../contract/codes/chat.ts';
 import { ThingType } from '../../contract/market.ts';
 import { accountOf } from '../accounts/accounts.ts';
 import { give } from '../accounts/purse.ts';
@@ -9,11 +10,12 @@ import type { Turn } from '../framework/Turn.ts';
 import { text } from '../framework/text.ts';
 import { clothesOf, wornBy } from '../items/clothes.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
+import { live } from '../testing/live.ts';
 import { TestClient } from '../testing/TestClient.ts';
 import { buy, type Purchase } from './buy.ts';
 import { giveThing } from './giveThing.ts';
 import { offer, offersFor } from './offers.ts';
-import { nextSeller } from './sellers.ts';
+import { fairPrice, nextSeller } from './sellers.ts';
 
 const { CLOTHES } = ThingType;
 const JUMPER = 5000;
@@ -114,8 +116,8 @@ test('the eleventh thing of an hour costs half as much again, or some patience',
 test('an offer that nobody wants ends after a week, and the thing stays', async () => {
   const { realm, store, fox, owl, act, sell } = await market();
   const jumper = sell({ sapphires: 2 });
-  const offered = act((turn) => offersFor(turn, owl.player, CLOTHES, fox.player));
-  expect(offered.map(({ thing }) => thing)).toContain(jumper);
+  const offered = act((turn) => offersFor(turn, owl.player, CLOTHES));
+  expect(offered[0]?.thing).toBe(jumper); // the newest first
   realm.clock.ahead += 8 * 86_400_000;
   expect(act((turn) => offersFor(turn, owl.player, CLOTHES))).toEqual([]);
   await owl.until(() => owl.pushes('shop.push.item').find((push) => push.action === 'secondhand.remove'));
@@ -140,4 +142,28 @@ test('while nobody plays her, nothing is sold of what a visitor has', async () =
   const sellers = realm.act((turn) => Array.from({ length: 500 }, () => nextSeller(turn, CLOTHES, 1000)));
   expect(new Set(sellers).size).toBeGreaterThan(20);
   expect(sellers).not.toContain(fox);
+});
+
+test('of a single sapphire nothing is left to the seller: the bell says so, and nobody here asks for one', async () => {
+  const { fox, owl, act, sell, purchase } = await market();
+  act((turn) => give(turn.store, owl.player, { sapphires: 1 }));
+  expect(purchase([sell({ sapphires: 1 })], { sapphires: 1 })).toEqual({ done: true });
+  const { notifications } = await fox.ask('notifications.get', { index: 0, amount: 5 });
+  expect(notifications.map((news) => news.text)).toContainEqual(expect.stringMatching(/ You got 0 sapphires\.$/));
+  expect([1, 2, 3].map((sapphires) => fairPrice({ sapphires }, (limit) => limit - 1))).toEqual([
+    { diamonds: 45, sapphires: 0 },
+    { diamonds: 0, sapphires: 2 },
+    { diamonds: 0, sapphires: 2 },
+  ]);
+});
+
+test('who offers much at once has one customer after the other', async () => {
+  const { realm, store, fox, sell } = await market();
+  for (const diamonds of [20, 20, 20, 20]) sell({ diamonds });
+  live(realm, 240);
+  const bell = 'select made from notifications where player = ? and type = ? order by id';
+  const times = store.numbers(bell, fox.player, NotificationType.BOUGHT_2ND_HAND_ITEM);
+  const pauses = times.slice(1).map((time, place) => time - (times[place] ?? 0));
+  expect(pauses.length).toBeGreaterThan(0);
+  expect(Math.min(...pauses)).toBeGreaterThanOrEqual(60);
 });

@@ -42,9 +42,13 @@ export const offerOf = (store: Store, type: KnownType, thing: number): Offer | u
 export const isForSale = (store: Store, type: KnownType, thing: number): boolean =>
   offerOf(store, type, thing) !== undefined;
 
-/** What this player can buy, oldest first; of one seller, or of all. */
+/** What this player can buy, newest first; of one seller, or of all. */
 export function offersFor({ store, now }: Turn, viewer: number, type: KnownType, seller?: number): Offer[] {
-  const all = store.rows<Offer>('select * from offers where type = ? and ends > ? order by made, thing', type, now);
+  const all = store.rows<Offer>(
+    'select * from offers where type = ? and ends > ? order by made desc, thing desc',
+    type,
+    now,
+  );
   return all.filter(
     (offer) => (seller === undefined || offer.seller === seller) && !isHidden(store, viewer, offer.seller),
   );

@@ -25,10 +25,18 @@ export function nextSeller({ store, realm }: Turn, type: KnownType, enough: numb
 /** A number from 0 to below the limit. */
 export type Draw = (limit: number) => number;
 
+/** In diamonds, to the realm's own players. */
+const SAPPHIRE = 40;
+export const worth = ({ diamonds = 0, sapphires = 0 }: Price): number => diamonds + SAPPHIRE * sapphires;
+
+/** Of a single sapphire nothing would be left to the seller. */
+const FEWEST_SAPPHIRES = 2;
+
 /** What somebody asks who wants to sell: mostly less than it costs new. */
-export function fairPrice({ diamonds = 0, sapphires = 0 }: Price, below: Draw): Required<Price> {
+export function fairPrice(asNew: Price, below: Draw): Required<Price> {
   const percent = 50 + 5 * below(12);
-  return sapphires > 0
-    ? { diamonds: 0, sapphires: Math.max(1, sapphires - below(2)) }
-    : { diamonds: 5 * Math.ceil((diamonds * percent) / 500), sapphires: 0 };
+  const { sapphires = 0 } = asNew;
+  return sapphires < FEWEST_SAPPHIRES
+    ? { diamonds: 5 * Math.ceil((worth(asNew) * percent) / 500), sapphires: 0 }
+    : { diamonds: 0, sapphires: Math.max(FEWEST_SAPPHIRES, sapphires - below(2)) };
 }

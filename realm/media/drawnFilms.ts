@@ -3,6 +3,7 @@ import { copyFile, mkdir, rename, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { FilmName } from '../../art/films/films.ts';
 import { keptFile } from '../../art/kept.ts';
+import { painterOf } from '../framework/pictures/sendPicture.ts';
 import type { Realm } from '../framework/Realm.ts';
 import type { FilmRow } from './films.ts';
 import { folderOf } from './folderOf.ts';
@@ -65,9 +66,12 @@ export async function drawIfMissing(realm: Realm, key: string, number: number | 
   if (film?.drawn) await drawFile(realm, { ...film, drawn: film.drawn as FilmName }, number);
 }
 
+/** Whether there is time for films that nobody has asked for yet. */
+export const mayDrawAhead = (realm: Realm): boolean => workshopOf(realm).isIdle() && !painterOf(realm).isWanted();
+
 /** Draws one of the films that nobody has watched yet, the newest first, so that later nobody has to wait. */
 export function drawNextFilm(realm: Realm): void {
-  if (!workshopOf(realm).isIdle()) return;
+  if (!mayDrawAhead(realm)) return;
   const films = realm.store.rows<FilmRow>('select * from videos where drawn is not null order by made desc');
   const next = films.find(({ key }) => !isShot(realm, key));
   if (!next) return;

@@ -6,6 +6,7 @@ import type { Call } from '../framework/Call.ts';
 import { flag, listOf, oneOf, optional, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { quizFor } from '../image/quiz.ts';
@@ -21,6 +22,7 @@ import {
   FilmState,
   findFilm,
   findFilms,
+  isPreparing,
   mayWatch,
   ownFilms,
 } from './films.ts';
@@ -38,8 +40,7 @@ const LONGEST_CHECK = 120;
 
 const rows = {
   rowSize: oneOf([2, 3]),
-  index: whole,
-  amount: whole,
+  ...pageFields,
 };
 const on = optional(oneOf<true>([true]));
 
@@ -76,6 +77,7 @@ const handlers: Handlers<MediaMessages> = {
     answer({ id, like }, call) {
       const { store, player } = call;
       filmFor(call, id);
+      if (!call.isLatest(`like of film ${id}`)) return;
       if (like) store.run('insert or ignore into video_likes values (?, ?)', player, id);
       else store.run('delete from video_likes where player = ? and video = ?', player, id);
     },
@@ -104,7 +106,7 @@ const handlers: Handlers<MediaMessages> = {
       if (accountOf(store, player).lite || !ownedRewards(store, player).includes(LevelRewardId.REWARD_UPLOAD_VIDEO)) {
         throw refusal();
       }
-      if (store.row('select 1 from videos where player = ? and is_ready = 0', player)) return { msg: text(6190) };
+      if (isPreparing(store, player)) return { msg: text(6190) };
       workshopOf(realm).open();
       const overlay = quizFor(store, now, player, true);
       return overlay === UploadQuiz.NONE ? { ok: true } : { overlay };
@@ -123,6 +125,7 @@ const handlers: Handlers<MediaMessages> = {
       if (tags.length > MOST_TAGS || thumb < 1 || thumb > Math.min(covers, MOST_COVERS)) throw refusal();
       const stopped = judgeWords(tags.join(' '), accountOf(store, player));
       if (stopped) throw refusal<'media.video.settings.update'>({ errorText: stopped.errorText });
+      if (!call.isLatest(`settings of film ${videoid}`)) return;
       store.run('update videos set cover = ?, audience = ? where id = ?', thumb, priv, videoid);
       store.run('delete from video_tags where video = ?', videoid);
       for (const tag of tags) store.run('insert or ignore into video_tags values (?, ?)', videoid, tag);

@@ -38,7 +38,10 @@ test('a film of a phone can be watched by everybody once it is prepared and chec
   const { client, send } = await sender(running, 'Thread Cat');
   const fox = await TestClient.play(port);
   expect(await client.ask('media.before.upload', {})).toEqual({ overlay: 1 });
-  const id = await send(await filmOfPhone());
+  const sent = await filmOfPhone();
+  const answers = await Promise.all([sent, sent, sent].map(send)); // one at a time, or all others wait for theirs
+  const [id, ...more] = answers.toSorted((one, other) => Number(one === 409) - Number(other === 409));
+  expect(more).toEqual([409, 409]);
   expect(await client.ask('media.before.upload', {})).toMatchObject({ msg: expect.any(String) as string });
   expect(await client.until(() => client.pushes('video.processing.complete')[0])).not.toHaveProperty('error');
 

@@ -46,6 +46,10 @@ export const isAccepted = ({ state }: FilmRow): boolean => state >= FilmState.AC
 export const findFilm = (store: Store, id: number): FilmRow | undefined =>
   store.row('select * from videos where id = ? and is_ready = 1', id);
 
+/** Whether a film of this player is still being prepared: until then they send no other. */
+export const isPreparing = (store: Store, player: number): boolean =>
+  store.row('select 1 from videos where player = ? and is_ready = 0', player) !== undefined;
+
 /** Their owner always may, others once a film is accepted, if it is meant for them and no block is between them. */
 export function mayWatch(store: Store, watcher: number, film: FilmRow): boolean {
   const { player, audience } = film;

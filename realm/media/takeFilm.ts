@@ -7,8 +7,8 @@ import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
 import { keepLastUpload } from '../image/quiz.ts';
 import { receiveUpload } from '../image/receiveUpload.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
-import { arriving } from './clearAway.ts';
-import { FilmState } from './films.ts';
+import { arriving, clearAwaySoon } from './clearAway.ts';
+import { FilmState, isPreparing } from './films.ts';
 import { folderOf } from './folderOf.ts';
 import { lookAfterFilms } from './prepareFilms.ts';
 
@@ -28,6 +28,10 @@ export function takeFilm(exchange: Exchange, realm: Realm): Promise<void> {
     const file = form.file('data');
     if (!file) throw new HttpError(415, 'There is no film');
     if (file.length > LARGEST_FILM) throw new HttpError(413, 'This film is too big');
+    const checkTurn = () => {
+      if (isPreparing(realm.store, player.id)) throw new HttpError(409, 'The last film is still being prepared');
+    };
+    checkTurn();
     const key = newKey();
     const folder = folderOf(realm);
     await mkdir(folder, { recursive: true });
@@ -36,10 +40,14 @@ export function takeFilm(exchange: Exchange, realm: Realm): Promise<void> {
       await writeFile(path.join(folder, `${key}.sent`), file);
       return realm.act((turn) => {
         const { store, now } = turn;
+        checkTurn(); // another one may have come at the same time
         keepLastUpload(store, now, player.id, true);
         turn.afterwards(() => realm.act(lookAfterFilms)); // at once, where no other film is in its way
         return store.insert('videos', { key, player: player.id, made: now, state: FilmState.WAITS, is_ready: 0 });
       });
+    } catch (error) {
+      clearAwaySoon(realm);
+      throw error;
     } finally {
       arriving(realm).delete(key);
     }

@@ -11,6 +11,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { throwOut } from '../landingpage/logins.ts';
 import { showUntilRead } from '../notices/unread.ts';
+import { reportsOn } from '../reports/reports.ts';
 import { keepNote, notesOf, noteTable } from './notes.ts';
 import { giveTimeOut, timeOutTable } from './timeOuts.ts';
 
@@ -60,7 +61,8 @@ const handlers: Handlers<ModerationMessages> = {
     takes: { accountId: whole },
     answer({ accountId }, call) {
       requireRight(call);
-      return { notes: notesOf(call.store, accountId) };
+      const notes = [...notesOf(call.store, accountId), ...reportsOn(call.store, accountId)];
+      return { notes: notes.toSorted((one, other) => other.timestamp - one.timestamp) };
     },
   },
   'moderation.punish.submit': {

@@ -7,6 +7,7 @@ import { hasBlocked } from '../friends/blocks.ts';
 import { hasPicture } from '../image/pictures.ts';
 import { shownFilm } from '../media/shownFilm.ts';
 import { escapeMarkup } from '../framework/escapeMarkup.ts';
+import { limitOf, type Page } from '../framework/page.ts';
 import { type TextId, text } from '../framework/text.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -86,12 +87,11 @@ interface NotificationRow {
   refers: string;
 }
 
-export function notificationsOf(store: Store, player: number, index: number, amount: number): Notification[] {
+export function notificationsOf(store: Store, player: number, page: Page): Notification[] {
   const rows = store.rows<NotificationRow>(
     'select * from notifications where player = ? order by id desc limit ? offset ?',
     player,
-    amount,
-    index,
+    ...limitOf(page),
   );
   return rows.map(({ id, other, type, made, refers }) => {
     const { price = {}, imageId = 0, ...leadsTo } = JSON.parse(refers) as Refers & Pick<News, 'price'>;
@@ -124,7 +124,8 @@ function filmIn(store: Store, player: number, { referrerType, contentString = ''
 }
 
 /** Money in words, such as "18 diamonds". */
-function inWords({ diamonds = 0, sapphires = 0 }: Price): string {
-  if (sapphires) return sapphires === 1 ? text(6402) : text(6403).replace('$AMOUNT$', String(sapphires));
+function inWords({ diamonds, sapphires = 0 }: Price): string {
+  if (sapphires > 0 || diamonds === undefined)
+    return sapphires === 1 ? text(6402) : text(6403).replace('$AMOUNT$', String(sapphires));
   return diamonds === 1 ? text(6400) : text(6401).replace('$AMOUNT$', String(diamonds));
 }

@@ -4,6 +4,7 @@ import { findAccount } from '../accounts/accounts.ts';
 import { type Checks, flag, listOf, optional, orNull, string, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { addPicturePlaces, behindLook } from '../image/shownPictures.ts';
 import { consentTopic } from './consentTopic.ts';
@@ -16,9 +17,9 @@ import { answerGroups, answerMessages } from './life/answer.ts';
 import { writingDeeds } from './life/deeds.ts';
 import { marelTable } from './life/marel.ts';
 import { writeFirstConversations } from './firstConversations.ts';
-import { answerMarks, chatTables, joinTimes } from './tables.ts';
+import { answerMarks, chatTables, joinTimes, namers, unheardTable } from './tables.ts';
 
-const historyFields = { recepientId: whole, index: whole, amount: whole, reinit: flag };
+const historyFields = { ...pageFields, recepientId: whole, reinit: flag };
 
 const messageFields: Checks<SendMsg> = {
   type: whole as Checks<SendMsg>['type'],
@@ -66,7 +67,9 @@ const handlers: Handlers<ChatMessages> = {
   'chat.chatgroup.create': { takes: {}, answer: (_request, call) => ({ group: createGroup(call, call.player) }) },
   'chat.chatgroup.rename': {
     takes: { groupId: whole, name: string },
-    answer: ({ groupId, name }, call) => renameGroup(call, call.player, groupId, name),
+    answer({ groupId, name }, call) {
+      if (call.isLatest(`name of group ${groupId}`)) renameGroup(call, call.player, groupId, name);
+    },
   },
   'chat.chatgroup.memberedit': {
     takes: { groupId: whole, joining: listOf(whole), kicked: listOf(whole) },
@@ -96,6 +99,8 @@ export const one2one = {
     (store) => store.exec(marelTable),
     writeFirstConversations,
     (store) => store.exec(joinTimes),
+    (store) => store.exec(unheardTable),
+    (store) => store.exec(namers),
   ],
   handlers,
   life(turn) {

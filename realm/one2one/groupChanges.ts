@@ -8,7 +8,7 @@ import type { Turn } from '../framework/Turn.ts';
 import { areFriends } from '../friends/friends.ts';
 import type { Store } from '../store.ts';
 import { judgeWords } from '../words/words.ts';
-import { findGroup, type GroupRow, groupRecord, isMember, joinGroup, memberIds } from './groups.ts';
+import { findGroup, type GroupRow, groupRecord, isMember, joinGroup, memberIds, nameFor } from './groups.ts';
 
 const LONGEST_NAME = 15;
 const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
@@ -24,6 +24,14 @@ function tellMembers(turn: Turn, groupId: number, players: number[], update: Gro
   tellAll(turn, players, 'friendbar.chatgroup.change', { groupId, action: 'modify', update });
 }
 
+function tellName(turn: Turn, id: number, readers: number[]): void {
+  const group = findGroup(turn.store, id);
+  if (!group) return;
+  for (const reader of readers) {
+    tellMembers(turn, id, [reader], { action: 'groupRenamed', name: nameFor(turn.store, group, reader) });
+  }
+}
+
 const leaveOut = ({ store }: Turn, group: number, player: number): void => {
   store.run('delete from group_members where chat_group = ? and player = ?', group, player);
 };
@@ -32,9 +40,9 @@ const leaveOut = ({ store }: Turn, group: number, player: number): void => {
 export function createGroup(turn: Turn, player: number): Group {
   const { realm, store, now } = turn;
   if (accountOf(store, player).lite) throw refusal<'chat.chatgroup.create'>({ errorText: text(6001) });
-  const id = store.insert('chat_groups', { name: text(1536), owner: player });
+  const id = store.insert('chat_groups', { name: text(1536), owner: player, named_by: player });
   joinGroup(store, id, player, now);
-  const group = groupRecord(realm, { id, name: text(1536), owner: player }, player);
+  const group = groupRecord(realm, { id, name: text(1536), owner: player, named_by: player }, player);
   turn.tell(player, 'friendbar.chatgroup.change', { groupId: id, action: 'add', chatGroupJso: group });
   return group;
 }
@@ -46,8 +54,15 @@ export function renameGroup(turn: Turn, player: number, id: number, name: string
   if (!newName) throw refusal({ errorText: text(2473) });
   const stopped = judgeWords(newName, { lite: 0 });
   if (stopped) throw refusal({ errorText: text(2473) });
-  store.run('update chat_groups set name = ? where id = ?', newName, id);
-  tellMembers(turn, id, memberIds(store, id), { action: 'groupRenamed', name: newName });
+  store.run('update chat_groups set name = ?, named_by = ? where id = ?', newName, player, id);
+  tellName(turn, id, memberIds(store, id));
+}
+
+/** One of two has blocked the other, or does no more: groups that either has named change their name for the other. */
+export function tellNames(turn: Turn, one: number, other: number): void {
+  const sql = `select chat_group from group_members join chat_groups on id = chat_group
+    where named_by in (?, ?) and player in (?, ?) group by chat_group having count(*) = 2`;
+  for (const group of turn.store.numbers(sql, one, other, one, other)) tellName(turn, group, [one, other]);
 }
 
 /** The owner adds friends and removes members. Guides, museums and players in Tesku Lite are in no group. */

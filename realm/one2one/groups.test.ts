@@ -5,6 +5,17 @@ import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
+const hello = {
+  type: ChatMessageType.TEXT,
+  text: 'Hello',
+  contentId: null,
+  contentId2: null,
+  videoKey: null,
+  contentString: null,
+  clientDiamondPrice: 0,
+  clientSapphirePrice: 0,
+  toAccountId: 0,
+};
 const changes = (client: TestClient): GroupChange[] => client.pushes('friendbar.chatgroup.change');
 const actions = (client: TestClient) =>
   changes(client).map((change) => (change.action === 'modify' ? change.update.action : change.action));
@@ -48,25 +59,53 @@ test('a group in which nobody has written yet stays where it came, on top, also 
 test('whoever was removed while writing hears why, and the chat stays open with their words', async () => {
   const { fox, owl, fish, groupId, edit } = await group();
   await edit(fox, [owl.player, fish.player]);
-  const hello = {
-    type: ChatMessageType.TEXT,
-    text: 'Hello',
-    contentId: null,
-    contentId2: null,
-    videoKey: null,
-    contentString: null,
-    clientDiamondPrice: 0,
-    clientSapphirePrice: 0,
-    toAccountId: 0,
-    chatGroupId: groupId,
-  };
-  expect(await fish.ask('one2many.chatmsg.send', hello)).toMatchObject({ action: 'msg.sent.success' });
+  const words = { ...hello, chatGroupId: groupId };
+  expect(await fish.ask('one2many.chatmsg.send', words)).toMatchObject({ action: 'msg.sent.success' });
   await edit(fox, [], [fish.player]);
-  const refused = await fish.ask('one2many.chatmsg.send', hello);
+  const refused = await fish.ask('one2many.chatmsg.send', words);
   expect(refused).toMatchObject({ isCustom: true, errorText: text(6260) });
   expect(refused).not.toMatchObject({ errorType: 'blocked' }); // that closes the chat
   await owl.ask('account.points.check', {});
   expect(owl.pushes('friendbar.messages.newMessage')).toHaveLength(1);
+});
+
+test('between two of whom one has blocked the other no words pass, wherever a group shows', async () => {
+  const { fox, owl, fish, groupId, edit } = await group();
+  await edit(fox, [owl.player, fish.player]);
+  const write = (client: TestClient, text: string) =>
+    client.ask('one2many.chatmsg.send', { ...hello, chatGroupId: groupId, text });
+  const names = (client: TestClient) =>
+    changes(client)
+      .filter((change) => change.groupId === groupId)
+      .flatMap((change) => (change.action === 'modify' && 'name' in change.update ? change.update.name : []));
+  const seen = async (client: TestClient) => {
+    const { chatgroups, unread } = await client.ask('friendbar.list.get', {});
+    const waiting = unread.filter(({ chatGroupId }) => chatGroupId === groupId).map(({ text: words }) => words);
+    const asked = { recepientId: groupId, index: 0, amount: 9, reinit: true };
+    const { messages } = await client.ask('one2many.chatmsg.get', asked);
+    return { name: chatgroups.find(({ id }) => id === groupId)?.name, waiting, read: messages.map((one) => one.text) };
+  };
+
+  await write(fox, 'Old');
+  await fox.ask('friendship.account.block', { accountId: owl.player });
+  await write(fox, 'I am at home');
+  await write(owl, 'I see you');
+  await write(fish, 'Cake!');
+  await fox.ask('chat.chatgroup.rename', { groupId, name: 'Silly owls' });
+  await owl.until(() => names(owl)[1]);
+  expect(await seen(owl)).toEqual({ name: text(1536), waiting: ['Cake!'], read: ['Cake!', 'I see you'] });
+  expect(await seen(fox)).toEqual({ name: 'Silly owls', waiting: ['Cake!'], read: ['Cake!', 'I am at home', 'Old'] });
+  expect((await seen(fish)).read).toEqual(['Cake!', 'I see you', 'I am at home', 'Old']);
+  const heard = (client: TestClient) =>
+    client.pushes('friendbar.messages.newMessage').map(({ message }) => message.text);
+  expect([heard(fox), heard(owl)]).toEqual([['Cake!'], ['Old', 'Cake!']]);
+
+  await edit(fox, [], [fish.player]);
+  expect(await write(owl, 'Only us two')).toMatchObject({ errorText: text(5946) });
+  await fox.ask('friendship.account.unblock', { accountId: owl.player });
+  await owl.until(() => names(owl)[2]);
+  expect([names(owl).at(-1), (await seen(owl)).read]).toEqual(['Silly owls', ['Cake!', 'I see you', 'Old']]);
+  expect(await write(owl, 'Hello')).toMatchObject({ action: 'msg.sent.success' });
 });
 
 test('who may do what', async () => {

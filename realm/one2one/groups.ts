@@ -1,17 +1,39 @@
 import type { Group } from '../../contract/one2one.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
+import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Realm } from '../framework/Realm.ts';
+import { text } from '../framework/text.ts';
+import { blockedEitherWay, blockMask } from '../friends/blocks.ts';
 import type { Store } from '../store.ts';
 
 export interface GroupRow {
   id: number;
   name: string;
   owner: number;
+  named_by: number | null;
 }
+
+/**
+ * Query for what the members of groups read, each as `reader`: all since they have joined. Between two of whom one has
+ * blocked the other no words pass. What was written meanwhile stays closed when the block ends, what is older comes back.
+ */
+export const HEARD = `
+  select messages.*, player as reader, read_up_to, seen_until from group_members
+    join messages on messages.chat_group = group_members.chat_group and messages.id > since
+    where sender = player or (sender not in (${WITHDRAWN})
+      and not exists (select 1 from unheard where message = messages.id and unheard.player = group_members.player)
+      and not exists (select 1 from blocks where blocker = player and blocked = sender)
+      and not exists (select 1 from blocks where blocker = sender and blocked = player))`;
 
 /** Account ids of the members, whoever has been there longest first. */
 export function memberIds(store: Store, group: number): number[] {
   return store.numbers('select player from group_members where chat_group = ? order by place', group);
+}
+
+/** Those of the members who read nothing of what this one writes. */
+export function deafMembers(store: Store, group: number, writer: number): number[] {
+  const blocked = new Set(blockedEitherWay(store, writer));
+  return memberIds(store, group).filter((member) => blocked.has(member));
 }
 
 export function isMember(store: Store, group: number, player: number): boolean {
@@ -48,12 +70,18 @@ export function joinGroup(store: Store, group: number, player: number, now: numb
   store.run('update group_members set joined = ? where chat_group = ? and player = ?', now, group, player);
 }
 
+/** A name is words, too: members don't read that which somebody behind a block has given. */
+export function nameFor(store: Store, { name, named_by: namer }: GroupRow, reader: number): string {
+  return namer !== null && blockMask(store, reader, namer) ? text(1536) : name;
+}
+
 /** A group as one of its members sees it. */
-export function groupRecord(realm: Realm, { id, name, owner }: GroupRow, reader: number): Group {
+export function groupRecord(realm: Realm, group: GroupRow, reader: number): Group {
   const { store } = realm;
+  const { id, owner } = group;
   const accountIds = memberIds(store, id);
   const heard = store.row<{ last: number }>(
-    `select max(joined, coalesce((select sent from messages where chat_group = ? and sender != ? and id > since
+    `select max(joined, coalesce((select sent from (${HEARD}) where chat_group = ? and reader = ? and sender != reader
       order by id desc limit 1), 0)) as last from group_members where chat_group = ? and player = ?`,
     id,
     reader,
@@ -62,7 +90,7 @@ export function groupRecord(realm: Realm, { id, name, owner }: GroupRow, reader:
   );
   return {
     id,
-    name,
+    name: nameFor(store, group, reader),
     ownerAccountId: owner,
     lastMessageReceived: heard?.last ?? 0,
     accountIds,

@@ -2,11 +2,12 @@ import type { Answer, Request } from '../../contract/messages.ts';
 import { accountRecord, findAccount } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
+import { limitOf } from '../framework/page.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { blockMask } from '../friends/blocks.ts';
 import type { Value } from '../store.ts';
-import { findGroup, isMember } from './groups.ts';
-import { type GroupMarks, type MessageRow, messageFor } from './messages.ts';
+import { findGroup, HEARD, isMember } from './groups.ts';
+import { type MessageRow, messageFor } from './messages.ts';
 import { readGroup } from './reading.ts';
 
 type History = Answer<'one2one.chatmsg.get'>;
@@ -21,28 +22,23 @@ interface Beginning {
   oldestHeld: number;
 }
 
-const MOST = 100;
-const SHOWN = `(sender = ? or sender not in (${WITHDRAWN}))`;
 const beginnings = new WeakMap<Session, Map<string, Beginning>>();
 
-/** Messages of one chat, and who reads them. */
+/** Messages of one chat that a player may read. */
 interface Chat {
   key: string;
-  /** Condition in SQL. */
+  /** In SQL: a table or a query, and a condition. */
+  from: string;
   where: string;
   values: Value[];
-  marks?: GroupMarks;
 }
 
-function begin({ store, player }: Call, { where, values }: Chat, held: number): Beginning {
-  const newest = store.row<{ id: number }>(
-    `select id from messages where ${where} order by id desc limit 1`,
-    ...values,
-  );
+function begin({ store, player }: Call, { from, where, values }: Chat, held: number): Beginning {
+  const newest = store.row<{ id: number }>(`select id from ${from} where ${where} order by id desc limit 1`, ...values);
   const oldestHeld =
     held > 0 &&
     store.row<{ id: number }>(
-      `select id from messages where ${where} and sender != ? order by id desc limit 1 offset ?`,
+      `select id from ${from} where ${where} and sender != ? order by id desc limit 1 offset ?`,
       ...values,
       player,
       held - 1,
@@ -58,15 +54,14 @@ function page(call: Call, chat: Chat, { index, amount, reinit }: Asked): History
   const beginning = earlier ?? begin(call, chat, index);
   known.set(chat.key, beginning);
   const rows = store.rows<MessageRow>(
-    `select * from messages where ${chat.where} and id <= ? and (sender = ? or id < ?) order by id desc limit ? offset ?`,
+    `select * from ${chat.from} where ${chat.where} and id <= ? and (sender = ? or id < ?) order by id desc limit ? offset ?`,
     ...chat.values,
     beginning.newest,
     player,
     beginning.oldestHeld,
-    Math.min(Math.max(amount, 0), MOST),
-    Math.max(index - beginning.held, 0),
+    ...limitOf({ index: Math.max(index - beginning.held, 0), amount }),
   );
-  return rows.map((row) => messageFor(store, row, player, chat.marks));
+  return rows.map((row) => messageFor(store, row, player));
 }
 
 /** What two players have written to each other. */
@@ -74,14 +69,15 @@ export function historyBetween(call: Call, asked: Asked): History {
   const { realm, store, player } = call;
   const partner = findAccount(store, asked.recepientId);
   if (!partner) return { blocked: false, deleted: true, messages: [] };
-  const account = accountRecord(realm, partner);
-  if (blockMask(store, player, partner.id)) return { blocked: true, deleted: false, account, messages: [] };
+  // Nor does either see any more when the other was last there.
+  if (blockMask(store, player, partner.id)) return { blocked: true, deleted: false, messages: [] };
   const chat = {
     key: `${partner.id}`,
-    where: `(receiver = ? and sender = ? or receiver = ? and sender = ?) and ${SHOWN}`,
+    from: 'messages',
+    where: `(receiver = ? and sender = ? or receiver = ? and sender = ?) and (sender = ? or sender not in (${WITHDRAWN}))`,
     values: [player, partner.id, partner.id, player, player],
   };
-  return { blocked: false, deleted: false, account, messages: page(call, chat, asked) };
+  return { blocked: false, deleted: false, account: accountRecord(realm, partner), messages: page(call, chat, asked) };
 }
 
 /** What a group has written since this player joined. Whoever asks has read it. */
@@ -89,16 +85,11 @@ export function historyOfGroup(call: Call, asked: Asked): History {
   const { store, player } = call;
   const group = findGroup(store, asked.recepientId);
   if (!group || !isMember(store, group.id, player)) return { blocked: true, deleted: false, messages: [] };
-  const marks = store.row<GroupMarks & { since: number }>(
-    'select * from group_members where chat_group = ? and player = ?',
-    group.id,
-    player,
-  );
   const chat = {
     key: `g${group.id}`,
-    where: `(chat_group = ? and id > ?) and ${SHOWN}`,
-    values: [group.id, marks?.since ?? 0, player],
-    ...(marks && { marks }),
+    from: `(${HEARD})`,
+    where: 'chat_group = ? and reader = ?',
+    values: [group.id, player],
   };
   const messages = page(call, chat, asked);
   readGroup(call, player, group.id);

@@ -2,6 +2,7 @@ import { ChatMessageState, ChatMessageType } from '../../contract/codes/chat.ts'
 import type { Msg } from '../../contract/one2one.ts';
 import { shownFilm } from '../media/shownFilm.ts';
 import type { Store } from '../store.ts';
+import { HEARD } from './groups.ts';
 
 export interface MessageRow {
   id: number;
@@ -15,6 +16,9 @@ export interface MessageRow {
   deleted: number;
   words: string;
   content: string;
+  /** How far its reader has come in the group, where it was found for one. */
+  read_up_to?: number;
+  seen_until?: number;
 }
 
 /** What a message carries besides its words. */
@@ -32,23 +36,18 @@ export type Content = Omit<
   | 'isUsed'
 >;
 
-/** How far a member has come in a group. */
-export interface GroupMarks {
-  read_up_to: number;
-  seen_until: number;
-}
-
 const { UNSEEN, UNREAD, READ } = ChatMessageState;
 
-function statusFor(row: MessageRow, reader: number, marks: GroupMarks | undefined): ChatMessageState {
-  if (row.sender === reader) return READ;
-  if (!marks) return row.status;
-  if (row.id <= marks.read_up_to) return READ;
-  return row.sent <= marks.seen_until ? UNREAD : UNSEEN;
+function statusFor(row: MessageRow, reader: number): ChatMessageState {
+  const { id, sender, sent, status, read_up_to: readUpTo, seen_until: seenUntil = 0 } = row;
+  if (sender === reader) return READ;
+  if (readUpTo === undefined) return status;
+  if (id <= readUpTo) return READ;
+  return sent <= seenUntil ? UNREAD : UNSEEN;
 }
 
 /** A message as this reader's client sees it. What was deleted is never sent again. */
-export function messageFor(store: Store, row: MessageRow, reader: number, marks?: GroupMarks): Msg {
+export function messageFor(store: Store, row: MessageRow, reader: number): Msg {
   const { id, type, sender, receiver, chat_group: group, sent, is_used: isUsed, deleted, words, content } = row;
   return {
     id,
@@ -58,7 +57,7 @@ export function messageFor(store: Store, row: MessageRow, reader: number, marks?
     toAccountId: group ?? receiver ?? 0,
     ...(group !== null && { chatGroupId: group }),
     created: sent,
-    status: statusFor(row, reader, marks),
+    status: statusFor(row, reader),
     ...(isUsed && { isUsed: true }),
     ...(deleted && { deletedTs: deleted }),
     ...contentFor(store, type, JSON.parse(content) as Content, reader),
@@ -112,14 +111,9 @@ export function findMessage(store: Store, id: number): MessageRow | undefined {
 /** All messages to a player that wait to be read, newest first. */
 export function waitingMessages(store: Store, player: number): Msg[] {
   const alone = store.rows<MessageRow>('select * from messages where receiver = ? and status < 2', player);
-  const inGroups = store.rows<MessageRow & GroupMarks>(
-    `select messages.*, read_up_to, seen_until from group_members
-      join messages on messages.chat_group = group_members.chat_group and messages.id > read_up_to
-      where player = ? and sender != player`,
+  const inGroups = store.rows<MessageRow>(
+    `select * from (${HEARD}) where reader = ? and sender != reader and id > read_up_to`,
     player,
   );
-  return [
-    ...alone.map((row) => messageFor(store, row, player)),
-    ...inGroups.map((row) => messageFor(store, row, player, row)),
-  ].sort((one, other) => Number(other.id) - Number(one.id));
+  return [...alone, ...inGroups].sort((one, other) => other.id - one.id).map((row) => messageFor(store, row, player));
 }

@@ -13,7 +13,7 @@ import { type Gift, giveGift } from '../gift/gifts.ts';
 import { checkAttached, mayAttach } from '../media/mayAttach.ts';
 import { buyOut, lastTrip, sendPilu } from '../pilus/pilus.ts';
 import { judgeWords } from '../words/words.ts';
-import { isMember } from './groups.ts';
+import { deafMembers, isMember, memberIds } from './groups.ts';
 import { type Content, findMessage } from './messages.ts';
 import { sendMessage } from './sendMessage.ts';
 
@@ -107,10 +107,11 @@ export function sendToPlayer(call: Call, message: SendMsg): Answer<'one2one.chat
 
 /** A member writes to a group. Whoever writes there has read it. */
 export function sendToGroup(call: Call, message: SendMsg): Answer<'one2many.chatmsg.send'> {
+  const { store, player } = call;
   const { chatGroupId: group = 0 } = message;
-  if (!isMember(call.store, group, call.player)) {
-    // Not "blocked": that would close the chat, with the words in it.
-    throw refusal<'one2many.chatmsg.send'>({ errorText: text(6260) });
-  }
+  // Neither is "blocked": that would close the chat, with the words in it.
+  if (!isMember(store, group, player)) throw refusal<'one2many.chatmsg.send'>({ errorText: text(6260) });
+  const deaf = deafMembers(store, group, player);
+  if (deaf.length > 0 && deaf.length === memberIds(store, group).length - 1) throw cannotWrite(); // the others are all behind a block
   return sent(call, sendContent(call, { ...message, toAccountId: 0 }, group));
 }

@@ -6,7 +6,7 @@ import { refusal } from '../framework/Refusal.ts';
 import { tellAll } from '../framework/tellAll.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
-import { memberIds } from './groups.ts';
+import { deafMembers, memberIds } from './groups.ts';
 import { findMessage, keepMessage, messageFor, type NewMessage } from './messages.ts';
 
 const { PAYOUT_CURRENCY_DIAMONDS, PAYOUT_CURRENCY_SAPPHIRES } = ChatMessageType;
@@ -39,10 +39,12 @@ export function sendMessage(turn: Turn, message: NewMessage): number {
   }
   const row = findMessage(store, id);
   if (!row) throw new Error('The message is not there');
-  const marks = group === undefined ? undefined : { read_up_to: 0, seen_until: 0 };
-  for (const player of group === undefined ? [to, from] : memberIds(store, group)) {
+  const deaf = group === undefined ? [] : deafMembers(store, group, from);
+  for (const player of deaf) store.insert('unheard', { message: id, player });
+  const hearers = group === undefined ? [to, from] : memberIds(store, group);
+  for (const player of hearers.filter((one) => !deaf.includes(one))) {
     const isWriter = player === from && type !== ChatMessageType.FRIEND_ACCEPTED; // that one the realm writes in their name
-    const push = { message: messageFor(store, row, player, marks) };
+    const push = { message: messageFor(store, row, player) };
     if (isWriter) turn.tell(player, 'friendbar.messages.newMessage', push);
     else tellAll(turn, player, 'friendbar.messages.newMessage', push);
   }

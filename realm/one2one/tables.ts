@@ -36,5 +36,18 @@ export const answerMarks = `
   alter table messages add column awaits_answer integer not null default 0;
   create index messages_to_answer on messages (id) where awaits_answer > 0`;
 
+/** Who never reads a message in their group, as a block stood between them and its writer. */
+export const unheardTable = `
+  create table unheard (
+    message integer not null references messages on delete cascade,
+    player integer not null references accounts on delete cascade,
+    primary key (message, player)
+  ) strict, without rowid`;
+
+/** Who has given a group its name. */
+export const namers = `
+  alter table chat_groups add column named_by integer references accounts on delete set null;
+  update chat_groups set named_by = owner`;
+
 /** When somebody has joined, in Unix seconds. */
 export const joinTimes = 'alter table group_members add column joined integer not null default 0';

@@ -2,29 +2,46 @@ import { randomInt } from 'node:crypto';
 import { PasswordRecoveryState } from '../../contract/codes/accounts.ts';
 import type { Answer } from '../../contract/messages.ts';
 import { accountOf, type AccountRow, findAccount } from '../accounts/accounts.ts';
+import { wasDeleted } from '../createaccount/deletedAccounts.ts';
+import { Allowance } from '../framework/Allowance.ts';
 import type { Call } from '../framework/Call.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import { findLogin } from '../landingpage/logins.ts';
-import { printLetter } from '../letters/printLetter.ts';
+import { sendLetter } from '../letters/sendLetter.ts';
 import { addressesOf } from '../settings/addresses.ts';
-import { wasDeleted } from '../createaccount/deletedAccounts.ts';
 
 const { NOT_STARTED, READY_TO_RESET, SHOW_OPTIONS, WAITING_FOR_EMAIL_CODE } = PasswordRecoveryState;
 
 type Progress = Answer<'password.getResetCode'>;
 
-/** How long a code is good, and then the leave to set a password; in seconds. */
-const VALID = 1800;
-const MOST_TRIES = 10;
+/**
+ * One code for each account, whoever asks for it: all letters of an hour bring the same. So a child can open any of them,
+ * also where somebody else has asked for more.
+ */
+export const codeTable = `
+  create table reset_codes (
+    player integer primary key references accounts on delete cascade,
+    code text not null,
+    until integer not null
+  ) strict`;
+
+const HOUR = 3600;
+/** How long a new password can be set once the code was right, in seconds. */
+const LEAVE = 1800;
 const LOWEST_CODE = 100_000;
+
+/** These count for the account, over all connections. */
+const wrongCodes = new Allowance('wrong codes for a new password', 10, HOUR);
+const wrongAddresses = new Allowance('wrong addresses for a new password', 10, HOUR);
 
 const plain = (address: string | null): string => (address ?? '').trim().toLowerCase();
 
 /** How far one client has come on the way to a new password for a forgotten one. */
 export class Recovery {
   #player: number | undefined;
-  #code: { words: string; until: number; triesLeft: number } | undefined;
+  /** Whoever knows no address of the account has got no code, and uses up nobody's tries. */
+  #knowsAddress = false;
   #mayResetUntil = 0;
 
   /** Without an account the way begins anew. */
@@ -44,27 +61,39 @@ export class Recovery {
     return this.progress(call);
   }
 
-  /** Sends a code, where the address is on file; an earlier code is void. */
+  /**
+   * Sends the code, where the address is on file. After ten wrong addresses the answer is the same for all of them: then
+   * nobody finds out any more, and the child still gets its letter.
+   */
   sendCode(call: Call, address: string): Progress {
     const account = this.#account(call);
     const all = [...addressesOf(call.store, account.id), account.parent_email];
     const known = all.find((one) => one !== null && plain(one) === plain(address));
-    if (!known) throw refusal();
-    const code = String(randomInt(LOWEST_CODE, LOWEST_CODE * 10));
-    this.#code = { words: code, until: call.now + VALID, triesLeft: MOST_TRIES };
+    if (known) {
+      this.#knowsAddress = true;
+      writeCode(call, account, known);
+    } else {
+      const isTold = !wrongAddresses.isUsedUp(call, account.id);
+      wrongAddresses.use(call, account.id);
+      if (isTold) throw refusal();
+    }
     this.#mayResetUntil = 0;
-    const about = text(6243).replace('$NAME$', () => account.name);
-    call.afterwards(() => printLetter({ to: known, about, code }));
     return { ...this.progress(call), state: WAITING_FOR_EMAIL_CODE };
   }
 
   takeCode(call: Call, words: string): Progress {
-    const code = this.#code;
-    const isRight = code && call.now < code.until && code.words === words.replaceAll(/\s/g, '');
-    if (code && !isRight && --code.triesLeft === 0) this.#code = undefined;
-    if (!isRight) throw refusal();
-    this.#code = undefined;
-    this.#mayResetUntil = call.now + VALID;
+    const { store, now } = call;
+    const { id } = this.#account(call);
+    const who = this.#knowsAddress ? id : `${id}, guessed without a letter`;
+    if (wrongCodes.isUsedUp(call, who)) throw refusal({ errorText: text(5949) });
+    const sql = 'delete from reset_codes where player = ? and code = ? and until > ?';
+    const isRight = this.#knowsAddress && store.run(sql, id, words.replaceAll(/\s/g, ''), now).changes > 0;
+    if (!isRight) {
+      wrongCodes.use(call, who);
+      throw refusal();
+    }
+    wrongCodes.renew(call, who);
+    this.#mayResetUntil = now + LEAVE;
     return this.progress(call);
   }
 
@@ -75,7 +104,8 @@ export class Recovery {
   }
 
   forget(): void {
-    this.#player = this.#code = undefined;
+    this.#player = undefined;
+    this.#knowsAddress = false;
     this.#mayResetUntil = 0;
   }
 
@@ -83,6 +113,17 @@ export class Recovery {
     if (this.#player === undefined) throw refusal();
     return accountOf(store, this.#player);
   }
+}
+
+/** Writes to an address of the account. Where it has had enough letters, the code of the last one is still good. */
+function writeCode(call: Call, { id, name }: AccountRow, to: string): void {
+  const { store, now } = call;
+  const sql = 'select code from reset_codes where player = ? and until > ?';
+  const last = store.row<{ code: string }>(sql, id, now)?.code;
+  const code = last ?? String(randomInt(LOWEST_CODE, LOWEST_CODE * 10));
+  const about = text(6243).replace('$NAME$', () => name);
+  if (!sendLetter(call, { to, about, code }) && last === undefined) throw refusal({ errorText: text(5949) });
+  store.run('insert or replace into reset_codes values (?, ?, ?)', id, code, now + HOUR);
 }
 
 /** Where a code can go. */

@@ -1,8 +1,9 @@
 import { PasswordRecoveryState } from '../../contract/codes/accounts.ts';
 import type { PasswordMessages } from '../../contract/password.ts';
-import { accountOf, accountRecord } from '../accounts/accounts.ts';
+import { accountOf } from '../accounts/accounts.ts';
 import { deleteAccount } from '../createaccount/deletedAccounts.ts';
 import { judgePassword } from '../createaccount/signUp.ts';
+import { Allowance } from '../framework/Allowance.ts';
 import type { Call } from '../framework/Call.ts';
 import { optional, stringUpTo } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
@@ -16,7 +17,7 @@ import { hashPassword } from '../landingpage/passwords.ts';
 import { provePassword } from '../landingpage/provePassword.ts';
 import { giveAddresses } from './giveAddresses.ts';
 import { namesLike } from './namesLike.ts';
-import { Recovery } from './Recovery.ts';
+import { codeTable, Recovery } from './Recovery.ts';
 
 const recoveries = perRealm(() => new WeakMap<Session, Recovery>());
 
@@ -27,6 +28,9 @@ function recoveryOf({ realm, session }: Call): Recovery {
 }
 
 const words = stringUpTo(300);
+
+/** Of all together: who asks for a name has none yet, and can come over a new connection each time. */
+const questions = new Allowance('questions for names', 30, 300);
 
 function setPassword(call: Call, player: number, hashed: string): void {
   call.store.run('update accounts set password = ? where id = ?', hashed, player);
@@ -54,16 +58,18 @@ const handlers: Handlers<PasswordMessages> = {
   'account.name.forgot': {
     takes: { name: words },
     withoutLogin: true,
-    answer: ({ name }, { realm, store }) => ({
-      suggestions: namesLike(store, name).map((account) => accountRecord(realm, account)),
-    }),
+    answer({ name }, call) {
+      if (questions.isUsedUp(call, 'all')) throw refusal({ errorText: text(5941) });
+      questions.use(call, 'all');
+      return { suggestions: namesLike(call.store, name) };
+    },
   },
   'password.resetPassword': {
     takes: { password: words },
     withoutLogin: true,
     async answer({ password }, call) {
       const recovery = recoveryOf(call);
-      const whose = () => call.session.player ?? recovery.ready(call);
+      const whose = () => call.playerIfAny ?? recovery.ready(call);
       whose();
       const reason = judgePassword(password);
       if (reason) throw refusal({ errorText: text(reason as TextId) });
@@ -108,4 +114,8 @@ const handlers: Handlers<PasswordMessages> = {
 };
 
 /** Forgotten, changed and asked-for passwords. */
-export const password = { name: 'password', steps: [giveAddresses], handlers } satisfies Feature;
+export const password = {
+  name: 'password',
+  steps: [giveAddresses, (store) => store.exec(codeTable)],
+  handlers,
+} satisfies Feature;

@@ -43,16 +43,31 @@ test('a code leads to a new password, once; other devices have to ask for it', a
   );
 });
 
-test('a code ends after half an hour, or after ten wrong ones', async () => {
+test('all letters of an hour bring the same code, a few come, and then it is good for another hour', async () => {
   const { port, realm } = await freshRealm();
   const child = await TestClient.connect(port);
   await child.ask('password.getResetCode', { name: 'Teal Fox' });
-  const slow = await codeFor(child, 'teal.fox@post.example');
-  realm.clock.ahead = 1_801_000;
-  expect(await child.ask('password.getResetCode', { code: slow })).toMatchObject({ isCustom: true });
-  const guessed = await codeFor(child, 'teal.fox@post.example');
-  for (let i = 0; i < 10; i++) await child.ask('password.getResetCode', { code: 'guess' });
-  expect(await child.ask('password.getResetCode', { code: guessed })).toMatchObject({ isCustom: true });
+  const codes: string[] = [];
+  for (let letters = 0; letters < 7; letters++) codes.push(await codeFor(child, 'teal.fox@post.example'));
+  expect(codes).toEqual([...Array<string | undefined>(5).fill(codes[0]), '', '']);
+  realm.clock.ahead = 3_601_000;
+  expect(await child.ask('password.getResetCode', { code: codes[0] ?? '' })).toMatchObject({ isCustom: true });
+  const next = await codeFor(child, 'teal.fox@post.example');
+  expect(await child.ask('password.getResetCode', { code: next })).toMatchObject({ state: 5 });
+});
+
+test('a child who mistypes gets through, though strangers have tried addresses and codes for its name', async () => {
+  const { port } = await freshRealm();
+  const [child, stranger] = [await TestClient.connect(port), await TestClient.connect(port)];
+  for (const client of [child, stranger]) await client.ask('password.getResetCode', { name: 'Teal Fox' });
+  for (let tries = 0; tries < 15; tries++) {
+    await stranger.ask('password.getResetCode', { email: `fox${tries}@post.example` });
+    await stranger.ask('password.getResetCode', { code: '123456' });
+  }
+  const code = await codeFor(child, 'teal.fox@post.example');
+  for (let typos = 0; typos < 9; typos++) await child.ask('password.getResetCode', { code: `${typos}` });
+  expect(await child.ask('password.getResetCode', { code })).toMatchObject({ state: 5 });
+  expect(await child.ask('password.resetPassword', { password: NEW })).toEqual({ state: 7 });
 });
 
 test('whoever is logged in stays in with the new password', async () => {

@@ -18,7 +18,7 @@ import { bringPets } from './firstPets.ts';
 import { finishGame, gamesOf, startGame, wake, WAKING_PRICE } from './games.ts';
 import { levelOf, PET_LEVELS } from './levels.ts';
 import { beginDay, liveWithPets } from './life.ts';
-import { findPet, ownPet, petRecord, petsOf, petTables } from './pets.ts';
+import { findPet, ownPet, petRecord, petsOf, petTables, shownPet } from './pets.ts';
 import { petTypes, pictureCalled, PICTURES } from './shop.ts';
 import { fenbyKind, offeredPet } from './thing.ts';
 import { claimTreats, treat, treatedToday } from './treats.ts';
@@ -54,11 +54,7 @@ const handlers: Handlers<PetMessages> = {
   },
   'pets.get.pet': {
     takes: { petId: whole },
-    answer({ petId }, { store, player }) {
-      const pet = findPet(store, petId);
-      if (!pet || isHidden(store, player, pet.owner)) throw refusal();
-      return { pet: petRecord(store, pet) };
-    },
+    answer: ({ petId }, { store, player }) => ({ pet: petRecord(store, shownPet(store, player, petId)) }),
   },
   'pets.adopt.pet': {
     takes: { pet: whole },
@@ -71,12 +67,16 @@ const handlers: Handlers<PetMessages> = {
   'pets.follow.avatar': {
     takes: { petId: whole },
     answer({ petId }, call) {
+      if (!call.isLatest('walking pet')) return;
       walkWith(call, call.player, petId === 0 ? undefined : ownPet(call.store, call.player, petId));
     },
   },
   'pets.rename.pet': {
     takes: { petId: whole, petName: stringUpTo(LONGEST_NAME) },
-    answer: ({ petId, petName }, call) => ({ nameFiltered: rename(call, call.player, petId, petName) }),
+    answer({ petId, petName }, call) {
+      const { name } = ownPet(call.store, call.player, petId);
+      return { nameFiltered: call.isLatest(`name of pet ${petId}`) ? rename(call, call.player, petId, petName) : name };
+    },
   },
   'pets.give.treat': {
     takes: { petId: whole, points: whole },

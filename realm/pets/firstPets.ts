@@ -28,10 +28,10 @@ interface Lodger extends Partial<Pick<PetRow, 'name' | 'unclaimed'>> {
   price?: { diamonds?: number; sapphires?: number };
 }
 
-/** Who a visitor is invited to be has a bit of everything: one with treats, one about to grow, one that rests, one on offer. */
+/** Who a visitor is invited to be has a bit of everything: one with treats, one about to grow, one that rests. */
 const TEAL_FOX: Lodger[] = [
   { kind: NEWBIE_PET, level: 5, more: 12, played: 8 },
-  { kind: 1, level: 7, more: 20, price: { diamonds: 3200 } },
+  { kind: 1, level: 7, more: 20 },
   { kind: 22, name: 'Captain', level: 9, more: 85 },
   { kind: 8, name: 'Pelle', level: 12, more: 80, played: 60, walks: true },
   { kind: 4, level: 11, more: 48, unclaimed: 30 },

@@ -8,7 +8,7 @@ import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { ownedRewards } from '../levels/levelUp.ts';
 import type { Store } from '../store.ts';
-import { earn, ownPet } from './pets.ts';
+import { earn, ownPet, petRecord } from './pets.ts';
 
 /** What it costs to wake a pet that has just begun to rest. */
 export const WAKING_PRICE = 50;
@@ -89,10 +89,14 @@ export function finishGame(turn: Turn, player: number, { score, ...play }: Play 
   countForBadge(turn, player, Achievements.FENBY_GAMES);
 }
 
-/** Ends a pet's rest for the price that the button has shown, unless that lies below the real one. */
+/** Ends a pet's rest for the price that the button has shown, unless that lies below the real one, or the pet is awake. */
 export function wake({ store, now }: Turn, player: number, petId: number, price: number): void {
   const pet = ownPet(store, player, petId);
-  if (price < wakingPrice(pet.last_played, now + GRACE, WAKING_PRICE)) throw refusal({ errorText: text(5944) });
+  const isAwake = restLeft(pet.last_played, now) === 0;
+  const least = wakingPrice(pet.last_played, now + GRACE, WAKING_PRICE);
+  if (isAwake || price < least || price > WAKING_PRICE) {
+    throw refusal<'pet.game.buyout'>({ errorText: text(5944), pet: petRecord(store, pet) });
+  }
   take(store, player, { diamonds: price });
   store.run('update pets set last_played = last_played - ? where id = ?', POWER_PLAY_REST, petId);
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ConsentType } from '../../contract/codes/accounts.ts';
 import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { ThingType } from '../../contract/market.ts';
 import { NEWBIE_PET, POWER_PLAY_REST } from '../../contract/pets.ts';
@@ -61,6 +62,15 @@ test('each friend gives a pet one treat a day, worth what the realm says; it cou
   expect((await petOf(pet)).unclaimedPoints).toBe(worth);
 });
 
+test('whoever has taken their consent back is hidden with their pets, and those get no treats', async () => {
+  const { fox, owl, has, pet } = await home();
+  await fox.ask('account.change.consent', { nct: ConsentType.CONSENT_WITHDRAWN });
+  const treats = has(owl.player).treats_available;
+  expect(await owl.ask('pets.give.treat', { petId: pet, points: 1 })).not.toHaveProperty('pet');
+  expect(await owl.ask('pets.get.pet', { petId: pet })).not.toHaveProperty('pet');
+  expect(has(owl.player).treats_available).toBe(treats);
+});
+
 test('a new level counts with the points that bring it, for pet and owner, and nobody pays it twice', async () => {
   const { store, fox, has, pet, wait } = await home();
   const [second, third] = PET_LEVELS.slice(1);
@@ -108,8 +118,10 @@ test('a power play pays threefold once and tires from its start; play again is f
 
   wait(POWER_PLAY_REST / 2);
   const diamonds = has(fox.player).diamonds;
-  expect(await fox.ask('pet.game.buyout', { petId: pet, clientPrice: 20 })).toMatchObject({ errorText: text(5944) });
-  await fox.ask('pet.game.buyout', { petId: pet, clientPrice: 25 });
+  const wake = (clientPrice: number) => fox.ask('pet.game.buyout', { petId: pet, clientPrice });
+  const changed = { errorText: text(5944), pet: { petId: pet } };
+  for (const price of [20, 51]) expect(await wake(price)).toMatchObject(changed);
+  expect(await Promise.all([wake(25), wake(25)])).toMatchObject([{}, changed]); // it is awake by then
   expect(diamonds - has(fox.player).diamonds).toBe(25);
   expect(await fox.ask('pet.game.start', { ...play, pplay: true })).not.toHaveProperty('errorType');
 });

@@ -3,6 +3,7 @@ import { ThingType } from '../../contract/market.ts';
 import type { PetRecord } from '../../contract/pets.ts';
 import { give } from '../accounts/purse.ts';
 import { countForBadge, countOnce } from '../badges/badges.ts';
+import { isHidden } from '../consent/withdrawn.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -63,6 +64,13 @@ export const findPet = (store: Store, id: number): PetRow | undefined =>
 /** All pets of a player, the newest first. */
 export const petsOf = (store: Store, owner: number): PetRow[] =>
   store.rows('select * from pets where owner = ? order by moved_in desc, id desc', owner);
+
+/** Somebody's pet, as others may see it. Whoever is hidden from them has no pets for them either. */
+export function shownPet(store: Store, viewer: number, id: number): PetRow {
+  const pet = findPet(store, id);
+  if (!pet || isHidden(store, viewer, pet.owner)) throw refusal();
+  return pet;
+}
 
 /** A pet of this player; nobody else can do anything with it. It may have been sold while they played with it. */
 export function ownPet(store: Store, player: number, id: number): PetRow {

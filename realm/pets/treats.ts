@@ -3,6 +3,7 @@ import { LevelRewardId } from '../../contract/codes/levelRewards.ts';
 import { accountOf } from '../accounts/accounts.ts';
 import { give } from '../accounts/purse.ts';
 import { countForBadge } from '../badges/badges.ts';
+import { isHidden } from '../consent/withdrawn.ts';
 import { fact, keepFact } from '../framework/facts.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { Turn } from '../framework/Turn.ts';
@@ -11,7 +12,7 @@ import { ownedRewards } from '../levels/levelUp.ts';
 import { treatPoints } from '../realmData/treatPoints.ts';
 import type { Store } from '../store.ts';
 import { levelOf } from './levels.ts';
-import { earn, findPet, ownPet, petRecord, type PetRow } from './pets.ts';
+import { earn, ownPet, petRecord, type PetRow, shownPet } from './pets.ts';
 
 const DAY = 86_400;
 const LAST_MORNING = 'morning of treats';
@@ -23,6 +24,7 @@ export const treatedToday = (store: Store, player: number): number[] =>
 export function mayTreat(store: Store, player: number, pet: PetRow): boolean {
   return (
     pet.owner !== player &&
+    !isHidden(store, player, pet.owner) &&
     accountOf(store, player).treats_available > 0 &&
     ownedRewards(store, player).includes(LevelRewardId.REWARD_FENBY_TREAT) &&
     !treatedToday(store, player).includes(pet.id) &&
@@ -33,8 +35,7 @@ export function mayTreat(store: Store, player: number, pet: PetRow): boolean {
 /** Gives somebody else's pet a treat. It is worth as much to the giver as to the pet. */
 export function treat(turn: Turn, player: number, petId: number): void {
   const { store } = turn;
-  const pet = findPet(store, petId);
-  if (!pet) throw refusal();
+  const pet = shownPet(store, player, petId);
   if (!mayTreat(store, player, pet)) throw refusal<'pets.give.treat'>({ pet: petRecord(store, pet) });
   const points = treatPoints(accountOf(store, player).level, levelOf(pet.kind, pet.points).level);
   store.insert('treats_given', { player, pet: petId });

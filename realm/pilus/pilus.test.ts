@@ -42,13 +42,16 @@ test.each([
   ['the price that the dialog showed', 0.5, Math.ceil(cooldownCost / 2), true],
   ['one that has sunk while the child was looking', 0.75, cooldownCost, true],
   ['too little', 0.25, 1, false],
+  ['more than any button shows', 0.25, cooldownCost + 1, false],
+  ['nothing, as it is over', 1, cooldownCost, false],
 ])('a rest is bought out for %s', async (_what, share, price, success) => {
   const { realm, fox, diamonds, send } = await players();
   await send();
   realm.clock.ahead += cooldown * 1000 * share;
   const had = diamonds();
-  const answer = await fox.ask('pilus.buyout.pilu', { piluTypeId: 1, price });
-  expect(answer).toMatchObject(success ? { success, lastUsedTimestamp: 0 } : { success, reason: text(5944) });
+  const wake = () => fox.ask('pilus.buyout.pilu', { piluTypeId: 1, price });
+  const no = { success: false, reason: text(5944) };
+  expect(await Promise.all([wake(), wake()])).toMatchObject([success ? { success, lastUsedTimestamp: 0 } : no, no]);
   expect(had - diamonds()).toBe(success ? price : 0);
   expect((await send()).lastUsedTimestamp).toBeGreaterThan(0);
 });

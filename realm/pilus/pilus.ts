@@ -68,13 +68,15 @@ export function lastTrip(store: Store, player: number, typeId: number): number {
 }
 
 /**
- * Ends a creature's rest for the price that the player has confirmed, unless that lies below the real one.
- * Returns why not, or nothing.
+ * Ends a creature's rest for the price that the player has confirmed, unless that lies below the real one, or the creature
+ * is awake. Returns why not, or nothing.
  */
 export function buyOut({ store, now }: Turn, player: number, typeId: number, price: number): string | undefined {
   const owned = ownedPilu(store, player, typeId);
-  if (!owned || price < 0) throw refusal<'pilus.buyout.pilu'>();
-  if (price < priceAt(owned.pilu, owned.type, now + GRACE)) return text(5944);
+  if (!owned) throw refusal<'pilus.buyout.pilu'>();
+  const { pilu, type } = owned;
+  const isAwake = priceAt(pilu, type, now) === 0;
+  if (isAwake || price < priceAt(pilu, type, now + GRACE) || price > type.cooldownCost) return text(5944);
   if (lacks(store, player, { diamonds: price })) return text(1111);
   take(store, player, { diamonds: price });
   store.run('delete from pilu_trips where player = ? and type = ?', player, typeId);

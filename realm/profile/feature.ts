@@ -53,22 +53,24 @@ const handlers: Handlers<ProfileMessages> = {
       const account = findAccount(store, accountId);
       if (!account) throw refusal<'profile.get'>({ errorText: 'accountDeleted' });
       const profile = shownProfile(store, player, accountId);
-      const room = savedRoomOf(store, accountId);
+      const isGone = isHidden(store, player, accountId);
+      const room = isGone ? undefined : savedRoomOf(store, accountId);
       if (player !== accountId && isStaff(accountOf(store, player))) rememberSeen(call, profile);
       return {
         wallAccount: accountRecord(realm, account),
         profile,
         blockMask: blockMask(store, player, accountId),
-        friendCount: friendsOf(store, accountId).length,
+        friendCount: isGone ? 0 : friendsOf(store, accountId).length,
         badges: badgesOf(store, accountId),
         achievements: badgeCounts(store, accountId),
-        ...(room && !isHidden(store, player, accountId) && { room }),
+        ...(room && { room }),
       };
     },
   },
   'profile.save': {
     takes: fields<ProfileRecord>(shape as Checks<ProfileRecord>),
     answer(request, call) {
+      if (!call.isLatest('profile')) return;
       const known = FIELDS.filter((field) => request[field] !== undefined && request[field] !== null);
       const profile = Object.fromEntries(known.map((field) => [field, request[field]]));
       saveProfile(call, profile as unknown as ProfileRecord);
@@ -79,6 +81,7 @@ const handlers: Handlers<ProfileMessages> = {
     answer({ selectedPattern }, call) {
       const { store, realm, player } = call;
       if (!mayChoose(store, player, selectedPattern)) throw refusal();
+      if (!call.isLatest('pattern')) return;
       store.run('update accounts set pattern = ? where id = ?', selectedPattern, player);
       accountChanged(call, player);
       // Whoever has left the page before the answer hears of it all the same.

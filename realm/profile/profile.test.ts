@@ -101,16 +101,21 @@ test('who takes the consent back is hidden from others until there is a new one'
     const { posts: shown } = await owl.ask('walls.profile.view', { index: 0, amount: 20, profileOwner: fox.player });
     return shown.filter(({ post }) => post.owner.accountId === fox.player).length;
   };
-  const before = [await posts(), await messages()];
+  const friends = async () => {
+    const list = { index: 0, amount: 20, contentId: fox.player, contentTypeId: null };
+    return (await owl.ask('friendship.list.get', list)).list.length;
+  };
+  const before = [await posts(), await messages(), await friends()];
   await fox.ask('account.change.consent', { nct: ConsentType.CONSENT_WITHDRAWN });
-  expect([await see(owl), await posts(), await messages()]).toEqual([{ accountId: fox.player, ...EMPTY }, 0, 0]);
+  expect(await see(owl)).toEqual({ accountId: fox.player, ...EMPTY });
+  expect([await posts(), await messages(), await friends()]).toEqual([0, 0, 0]);
   expect(await fox.ask('account.settings.get.data', {})).toMatchObject({ b: 0, m: [] });
   expect(await see()).toMatchObject({ text: 'Kites' });
   await fox.ask('account.change.consent', { nct: ConsentType.NO_CONSENT, a: 9, p: 'mum@post.example' });
   expect([await posts(), await messages()]).toEqual([0, 0]); // asking a parent is no yes yet
   realm.store.run('update consents set age = null');
   await fox.ask('account.change.consent', { nct: ConsentType.USER_CONSENT, a: 17 });
-  expect([(await see(owl)).text, await posts(), await messages()]).toEqual(['Kites', ...before]);
+  expect([(await see(owl)).text, await posts(), await messages(), await friends()]).toEqual(['Kites', ...before]);
   expect(Math.min(...before)).toBeGreaterThan(0);
   realm.store.run('delete from accounts where id = ?', owl.player);
   expect(await fox.ask('profile.get', { accountId: owl.player })).toMatchObject({ errorText: 'accountDeleted' });

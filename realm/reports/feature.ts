@@ -1,37 +1,23 @@
 import { UserReportContentType, UserReportType } from '../../contract/codes/accounts.ts';
-import type { ReportedContent, ReportMessages } from '../../contract/reports.ts';
+import type { ReportMessages } from '../../contract/reports.ts';
+import { Allowance } from '../framework/Allowance.ts';
 import { oneOf, optional, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
-import type { Store } from '../store.ts';
+import { refusal } from '../framework/Refusal.ts';
+import { text } from '../framework/text.ts';
+import { evidenceColumns, hasReported, keepReport, reportTable } from './reports.ts';
 
 const LONGEST_TEXT = 10_000;
 
-/** For the moderators. Each player reports a thing once. */
-const table = `
-  create table reports (
-    id integer primary key,
-    reporter integer not null references accounts on delete cascade,
-    type integer not null,
-    content integer not null,
-    context integer not null, -- 0: none
-    part_of integer, -- as clients name it: the post of a comment, the writer of a message
-    reason integer not null,
-    words text not null,
-    made integer not null,
-    unique (reporter, type, content, context)
-  ) strict`;
+/** More than one child meets: moderators have to find the reports of all others, too. */
+const allowance = new Allowance('reports', 30, 3600);
 
 const content = {
   contentId: whole,
   contentTypeId: oneOf(Object.values(UserReportContentType)),
   contentContextId: optional(orNull(whole)),
 };
-
-function hasReported(store: Store, player: number, { contentId, contentTypeId, contentContextId }: ReportedContent) {
-  const sql = 'select 1 from reports where reporter = ? and type = ? and content = ? and context = ?';
-  return store.row(sql, player, contentTypeId, contentId, contentContextId ?? 0) !== undefined;
-}
 
 const handlers: Handlers<ReportMessages> = {
   'userreport.allow': {
@@ -45,20 +31,18 @@ const handlers: Handlers<ReportMessages> = {
       reportText: stringUpTo(LONGEST_TEXT),
       contentSubId: optional(whole),
     },
-    answer(report, { store, player, now }) {
-      if (hasReported(store, player, report)) return;
-      store.insert('reports', {
-        reporter: player,
-        type: report.contentTypeId,
-        content: report.contentId,
-        context: report.contentContextId ?? 0,
-        part_of: report.contentSubId ?? null,
-        reason: report.reportTypeId,
-        words: report.reportText,
-        made: now,
-      });
+    answer({ reportTypeId: reason, reportText: words, contentSubId: partOf, ...reported }, call) {
+      const { store, player } = call;
+      if (hasReported(store, player, reported)) return;
+      if (allowance.isUsedUp(call, player)) throw refusal({ errorText: text(5949) });
+      if (!keepReport(call, player, reported, { reason, words, partOf })) throw refusal();
+      allowance.use(call, player);
     },
   },
 };
 
-export const reports = { name: 'reports', steps: [(store) => store.exec(table)], handlers } satisfies Feature;
+export const reports = {
+  name: 'reports',
+  steps: [(store) => store.exec(reportTable), (store) => store.exec(evidenceColumns)],
+  handlers,
+} satisfies Feature;

@@ -69,6 +69,7 @@ const handlers: Handlers<RoomMessages> = {
   'room.save': {
     takes: { rid: whole, data: stringUpTo(LONGEST_ROOM) },
     answer({ data }, call) {
+      if (!call.isLatest('room')) return { rid: homeOf(call, call.player).id };
       const { id } = saveRoom(call, call.player, read(data));
       countOnce(call, call.player, Achievements.SAVED_ROOM);
       tellOfFurnishing(call, call.player);

@@ -9,6 +9,7 @@ import { HOMES } from './furnished/homes.ts';
 
 const HOME = { rid: null, aid: null };
 const STARTERS = [28, 46, 53, 58, 65, 65, 351, 352, 353];
+const TABLE = 1185;
 
 async function atHome(name = 'Teal Fox') {
   const { port, realm } = await freshRealm();
@@ -23,7 +24,7 @@ async function atHome(name = 'Teal Fox') {
 test('everybody owns what a first room is made of, and once it is saved all who have it open see it', async () => {
   const { port, fox, ri, rooms, uriidOf, save } = await atHome();
   expect(rooms).toEqual([]);
-  expect(ri.flatMap(({ b, g }) => (g ? [] : [b])).toSorted((a, b) => a - b)).toEqual(STARTERS);
+  expect(ri.flatMap(({ b, g }) => (g ? [] : [b])).toSorted((a, b) => a - b)).toEqual([...STARTERS, TABLE]);
   const owl = await TestClient.play(port, 'Pocket Owl');
   expect(await owl.ask('room.get', { rid: null, aid: fox.player })).toMatchObject({ account: { name: 'Teal Fox' } });
 

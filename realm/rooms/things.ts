@@ -1,3 +1,4 @@
+import { furnitureId } from '../../art/furniture/catalogue/order.ts';
 import { ThingType } from '../../contract/market.ts';
 import type { RoomThing } from '../../contract/rooms.ts';
 import { isForSale as isOffered } from '../market/offers.ts';
@@ -26,10 +27,12 @@ export interface ThingRow {
 
 /** What the room of everybody who never saved one is made of: wallpaper, floor, window, clock, sofa, storage, plant, chairs. */
 const STARTERS = [46, 28, 58, 53, 352, 353, 351, 65, 65];
+/** Stands nowhere yet. Among the tables, where one's own furniture opens, there is something to begin with. */
+const SPARE = furnitureId('tortoiseTable', 5);
 
-/** Gives a player what every room begins with. */
+/** Gives a player what every room begins with, and something to put there. */
 export function giveStarters(store: Store, now: number, player: number): void {
-  for (const riid of STARTERS) store.insert('room_things', { owner: player, riid, gained: now, is_new: 0 });
+  for (const riid of [...STARTERS, SPARE]) store.insert('room_things', { owner: player, riid, gained: now, is_new: 0 });
 }
 
 /** All that a player has for their room, what came last first. */

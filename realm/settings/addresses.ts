@@ -1,15 +1,14 @@
-import { createHash, randomBytes } from 'node:crypto';
 import { Achievements } from '../../contract/codes/accounts.ts';
 import { accountOf } from '../accounts/accounts.ts';
 import { countOnce } from '../badges/badges.ts';
-import type { Realm } from '../framework/Realm.ts';
+import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
-import type { Exchange } from '../framework/web/Exchange.ts';
-import { printLetter } from '../letters/printLetter.ts';
+import { answerPage, makeLink } from '../letters/answerLink.ts';
+import { sendLetter } from '../letters/sendLetter.ts';
 import type { Store } from '../store.ts';
 
-/** The first address stands with the account, all further ones here. Of links only the hash is kept. */
+/** The first address stands with the account, all further ones here. */
 export const addressTables = `
   create table more_addresses (
     player integer not null references accounts on delete cascade,
@@ -24,8 +23,6 @@ export const addressTables = `
 
 export const ADDRESS_PAGE = '/addresses/yes';
 
-const hashOf = (key: string): string => createHash('sha256').update(key).digest('base64url');
-
 /** All confirmed addresses of a player, in the order in which they came. Each is a way back to a forgotten password. */
 export function addressesOf(store: Store, player: number): string[] {
   const { email } = accountOf(store, player);
@@ -36,31 +33,37 @@ export function addressesOf(store: Store, player: number): string[] {
   return [...(email === null ? [] : [email]), ...more.map(({ address }) => address)];
 }
 
-/** Writes to an address; it counts once somebody has opened the link there. */
+/** Writes to an address; it counts once somebody has said yes there. */
 export function askAddress(turn: Turn, player: number, address: string): void {
   const { store, realm } = turn;
-  const key = randomBytes(18).toString('base64url');
-  store.insert('address_links', { hash: hashOf(key), player, address });
+  const { link, hash } = makeLink(realm, ADDRESS_PAGE);
   const about = text(6231).replace('$NAME$', () => accountOf(store, player).name);
-  turn.afterwards(() => printLetter({ to: address, about, link: `${realm.address}${ADDRESS_PAGE}?key=${key}` }));
+  if (!sendLetter(turn, { to: address, about, link })) throw refusal({ errorText: text(5950) });
+  store.insert('address_links', { hash, player, address });
 }
 
-/** Opened by whoever reads the letter, in whatever browser. It works once. */
-export async function hearAddress(exchange: Exchange, realm: Realm): Promise<void> {
-  const hash = hashOf(exchange.query.get('key') ?? '');
-  const name = realm.act((turn) => {
+const asked = ({ store }: Turn, hash: string) =>
+  store.row<{ player: number; address: string }>('select player, address from address_links where hash = ?', hash);
+
+/** Asks whoever reads the letter, in whatever browser. */
+export const addressPage = answerPage({
+  whose(turn, hash) {
+    const link = asked(turn, hash);
+    return link && accountOf(turn.store, link.player).name;
+  },
+  ask: (name) => ({
+    title: text(6239).replace('$NAME$', () => name),
+    content: '',
+    picture: '/img/hoops/letter.png',
+  }),
+  hear(turn, hash, isYes) {
     const { store } = turn;
-    const asked = store.row<{ player: number; address: string }>(
-      'select player, address from address_links where hash = ?',
-      hash,
-    );
-    if (!asked) return undefined;
+    const { player = 0, address = '' } = asked(turn, hash) ?? {};
     store.run('delete from address_links where hash = ?', hash);
-    addAddress(turn, asked.player, asked.address);
-    return accountOf(store, asked.player).name;
-  });
-  await exchange.sendText(name === undefined ? text(6242) : text(6232).replace('$NAME$', () => name));
-}
+    if (isYes) addAddress(turn, player, address);
+    return isYes ? text(6232).replace('$NAME$', () => accountOf(store, player).name) : text(6253);
+  },
+});
 
 function addAddress(turn: Turn, player: number, address: string): void {
   const { store } = turn;

@@ -8,10 +8,13 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { detailsOf } from '../friendfinder/pupils.ts';
-import { text } from '../framework/text.ts';
+import { text, type TextId } from '../framework/text.ts';
+import type { Exchange } from '../framework/web/Exchange.ts';
+import { sendWebPage } from '../framework/web/sendWebPage.ts';
 import { ageAsTold } from '../consent/ages.ts';
+import { SETTINGS } from '../realmData/feature.ts';
 import type { Store } from '../store.ts';
-import { ADDRESS_PAGE, addressesOf, addressTables, askAddress, hearAddress, removeAddress } from './addresses.ts';
+import { ADDRESS_PAGE, addressesOf, addressPage, addressTables, askAddress, removeAddress } from './addresses.ts';
 import { changeName } from './changeName.ts';
 import { saveBirthdate } from './saveBirthdate.ts';
 
@@ -58,8 +61,10 @@ const handlers: Handlers<SettingsMessages> = {
   'account.save.birthdate': { takes: { b: string }, answer: ({ b }, call) => saveBirthdate(call, b) },
   'account.change.consent.cookies': {
     takes: { c: flag },
-    answer: ({ c }, { store, player }) =>
-      void store.run('update accounts set allows_cookies = ? where id = ?', Number(c), player),
+    answer({ c }, call) {
+      if (!call.isLatest('cookies')) return;
+      call.store.run('update accounts set allows_cookies = ? where id = ?', Number(c), call.player);
+    },
   },
   'account.name.change': { takes: { name: stringUpTo(100) }, answer: ({ name }, call) => changeName(call, name) },
 };
@@ -69,14 +74,23 @@ function makeOneRich(store: Store): void {
   store.run("update accounts set diamonds = max(diamonds, 64000) where name = 'Moss Knight' and is_own = 1");
 }
 
+/** Information that opens outside the game. */
+const pageOf = (title: TextId, words: TextId, picture?: string) => (exchange: Exchange) =>
+  sendWebPage(exchange, {
+    title: text(title),
+    content: text(words).replace('$SUPPORT_EMAIL$', SETTINGS.supportemail),
+    ...(picture && { picture }),
+  });
+
 /** What players see and change of what is kept about their account. */
 export const settings = {
   name: 'settings',
   steps: [(store) => store.exec(addressTables), makeOneRich],
   handlers,
   addresses: {
-    [ADDRESS_PAGE]: { get: hearAddress },
-    '/cookiepolicy/': { get: (exchange) => exchange.sendText(text(6233)) },
-    '/admin/mod/': { get: (exchange) => exchange.sendText(text(6234)) },
+    [ADDRESS_PAGE]: addressPage,
+    '/cookiepolicy/': { get: pageOf(2854, 6233) },
+    '/admin/mod/': { get: pageOf(6254, 6234) },
+    '/parents-safety/': { get: pageOf(1334, 6235, '/img/hoops/family.png') },
   },
 } satisfies Feature;

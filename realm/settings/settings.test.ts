@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Achievements, ConsentType } from '../../contract/codes/accounts.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
+import { answerLetter } from '../testing/answerLetter.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
 async function play(name = 'Teal Fox') {
@@ -22,8 +23,8 @@ test('an address counts once its link was opened, and each is a way back', async
   }
   expect((await data()).m).toEqual([]);
   for (const address of ['sock@post.example', 'other@post.example']) {
-    expect(await (await fetch(linkOf(address))).text()).toContain('Lemon Sock');
-    expect(await (await fetch(linkOf(address))).text()).not.toContain('Lemon Sock');
+    expect(await answerLetter(linkOf(address), 'yes')).toContain('Lemon Sock');
+    expect(await answerLetter(linkOf(address), 'yes')).not.toContain('Lemon Sock');
   }
   print.mockRestore();
   expect((await data()).m).toEqual(['sock@post.example', 'other@post.example']);

@@ -2,7 +2,7 @@ import { AccountType } from '../../contract/codes/accounts.ts';
 import { ThingType } from '../../contract/market.ts';
 import { RNG } from '../../contract/RNG.ts';
 import type { AccountRow } from '../accounts/accounts.ts';
-import { give, type Price } from '../accounts/purse.ts';
+import { give } from '../accounts/purse.ts';
 import { designs, fits } from '../items/catalogue.ts';
 import { keepClothing } from '../items/clothes.ts';
 import { priceOf } from '../items/prices.ts';
@@ -42,18 +42,12 @@ export function fillFirstWardrobes(store: Store, now: number): void {
 const VOUCHERS = 12;
 /** Bought yesterday, and not looked at yet. */
 const IN_THE_BAG = ['party', 'skates'];
-/** On offer, and since how many hours. */
+/** Small things on offer, and since how many hours. They go for little, so that buyers come while a visitor looks around. */
 const ON_OFFER: [design: string, hoursAgo: number][] = [
-  ['shirtDress', 5 * 24],
-  ['highTops', 6 * 24 + 18],
-  ['hoodie', 30],
+  ['cap', 5 * 24],
+  ['bucket', 6 * 24 + 18],
+  ['flannel', 30],
 ];
-
-/** More than it costs new: nobody takes that away while a visitor looks. */
-function tooMuch(aiid: number): Required<Price> {
-  const { diamonds, sapphires } = priceOf(aiid);
-  return sapphires > 0 ? { diamonds, sapphires: sapphires + 1 } : { diamonds: diamonds + 20, sapphires };
-}
 
 /** Visitors play her first: there is something to unpack, to spend and to wait for. */
 function welcome(store: Store, now: number, { id, gender }: AccountRow): void {
@@ -63,6 +57,6 @@ function welcome(store: Store, now: number, { id, gender }: AccountRow): void {
   for (const [design, hoursAgo] of ON_OFFER) {
     const aiid = first(design);
     const offered = { type: ThingType.CLOTHES, thing: keepClothing(store, id, aiid, now - 20 * DAY), seller: id };
-    keepOffer(store, now - hoursAgo * HOUR, { ...offered, ...tooMuch(aiid) });
+    keepOffer(store, now - hoursAgo * HOUR, { ...offered, ...fairPrice(priceOf(aiid), () => 0) });
   }
 }

@@ -26,6 +26,7 @@ export function wornString(store: Store, player: number): string {
 /** Puts on what the player has chosen in the wardrobe. Where it comes out otherwise, their client hears it, too. */
 export function saveOutfit(call: Call, uiids: readonly number[], wanted: number): void {
   const { store, realm, player } = call;
+  if (!call.isLatest('outfit')) return;
   const { avatar, poseId } = figureOf(store, player);
   const worn = uiids.flatMap((uiid) => clothing(store, uiid) ?? []).filter(({ owner }) => owner === player);
   const categories = worn.map(({ aiid }) => categoryOf(aiid));

@@ -16,6 +16,8 @@ import { live } from '../testing/live.ts';
 import { TestClient } from '../testing/TestClient.ts';
 
 const { BODIES } = AvatarItemCategory;
+/** Clients mark a category with something that came within so many seconds. */
+const NEW = 4 * 86_400;
 
 async function shopping() {
   const { port, realm } = await freshRealm();
@@ -35,17 +37,25 @@ async function shopping() {
   return { port, realm, store, fox, purse, sItems, hanging, forDiamonds, nothing, owned };
 }
 
-test('a week has one stock, some of it in each category, and the next has other things in front', () => {
+test('a week has one stock, some of it in each category but new in a few; what comes next was not there before', () => {
   const week = weekOf(Date.UTC(2027, 0, 20) / 1000);
   for (const gender of [AvatarGender.GIRL, AvatarGender.BOY]) {
     const stock = stockOf(week, gender);
-    expect(stock.map(({ inTs }) => inTs)).toEqual(stock.map(({ inTs }) => inTs).toSorted((one, other) => other - one));
+    const firstForSapphires = stock.findIndex(({ sapphires }) => sapphires > 0);
+    for (const offers of [stock.slice(0, firstForSapphires), stock.slice(firstForSapphires)]) {
+      const times = offers.map(({ inTs }) => inTs);
+      expect(times).toEqual(times.toSorted((one, other) => other - one));
+    }
+    expect(stock.slice(firstForSapphires).every(({ sapphires }) => sapphires > 0)).toBe(true);
     expect(new Set(stock.map(({ gid }) => gid)).size).toBe(stock.length);
     for (const hour of [0, 60, 167]) {
       const now = startOf(week) + hour * 3600;
       const hanging = stock.filter(({ inTs, toTs }) => inTs <= now && (!toTs || toTs > now));
       const categories = new Set(runs.filter(([first]) => fits(first, gender)).map(([first]) => categoryOf(first)));
       expect(new Set(hanging.map(({ category }) => category))).toEqual(categories);
+      const fresh = hanging.filter(({ inTs }) => inTs > now - NEW).map(({ category }) => category);
+      expect(new Set(fresh).size).toBeGreaterThan(1);
+      expect(new Set(fresh).size).toBeLessThan(categories.size / 2);
     }
     const next = stockOf(week + 1, gender).filter(({ inTs }) => inTs >= startOf(week + 1));
     expect(next.filter(({ gid }) => stock.some((offer) => offer.gid === gid))).toEqual([]);

@@ -19,6 +19,9 @@ export class TestClient {
   #sid = '';
   #last = 0;
   #highest = 0;
+  /** Numbers that have come, and the one up to which none is missing. */
+  readonly #numbers = new Set<number>();
+  #complete = 0;
   #socket: WebSocket | undefined;
   #isPolling = false;
   /** Account id of whoever plays. */
@@ -50,9 +53,9 @@ export class TestClient {
   async reconnect(): Promise<void> {
     const handshake = this.sign('pipe.handshake', { ua: 'test', clientpipesession: this.#session });
     if (this.#way === 'poll') {
+      handshake._.a = this.#complete;
       this.#take((await this.#post('/conn', [handshake])) as ServerPacket[]);
-      this.#isPolling = true;
-      void this.#poll();
+      if (!this.#isPolling) void this.#poll();
       return;
     }
     this.closedWith = undefined;
@@ -82,6 +85,11 @@ export class TestClient {
   send(...packets: ClientPacket[]): void {
     if (this.#way === 'socket') this.#socket?.send(JSON.stringify(packets));
     else void this.#post('/pull', packets).then((answers) => this.#take(answers as ServerPacket[]));
+  }
+
+  /** Sends over long-polling, and the line breaks before the answer. */
+  async sendUnheard(...packets: ClientPacket[]): Promise<void> {
+    await this.#post('/pull', packets);
   }
 
   /** The answer to a packet, refusals included. */
@@ -116,7 +124,10 @@ export class TestClient {
 
   #take(packets: ServerPacket[]): void {
     for (const packet of packets) {
-      this.#highest = Math.max(this.#highest, packet._.s ?? 0);
+      const { s = 0 } = packet._;
+      this.#highest = Math.max(this.#highest, s);
+      this.#numbers.add(s);
+      while (this.#numbers.has(this.#complete + 1)) this.#complete++;
       this.received.push(packet);
       this.#tell();
     }
@@ -127,6 +138,7 @@ export class TestClient {
   }
 
   async #poll(): Promise<void> {
+    this.#isPolling = true;
     while (this.#isPolling) this.#take((await this.#post('/poll').catch(() => [])) as ServerPacket[]);
   }
 

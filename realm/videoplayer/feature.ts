@@ -6,9 +6,8 @@ import type { Handlers } from '../framework/handlers.ts';
 import type { Realm } from '../framework/Realm.ts';
 import type { Turn } from '../framework/Turn.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
-import { drawFile, isShot } from '../media/drawnFilms.ts';
+import { drawFile, isShot, mayDrawAhead } from '../media/drawnFilms.ts';
 import { sendFromFolder } from '../media/sendVideo.ts';
-import { workshopOf } from '../media/workshop/Workshop.ts';
 import { tally } from '../tracking/tally.ts';
 import { CLIP_IDS, clipFilm } from './clips.ts';
 import { shareFirstClips } from './firstClips.ts';
@@ -48,7 +47,7 @@ async function sendClip(exchange: Exchange, realm: Realm): Promise<void> {
 function lookAfterClips(turn: Turn): void {
   shareFirstClips(turn);
   const { realm } = turn;
-  const next = workshopOf(realm).isIdle() && CLIP_IDS.find((id) => !isShot(realm, id));
+  const next = mayDrawAhead(realm) && CLIP_IDS.find((id) => !isShot(realm, id));
   const film = next && clipFilm(next);
   if (film) drawFile(realm, film).catch((error: unknown) => realm.journal.fault('A clip could not be drawn', error));
 }

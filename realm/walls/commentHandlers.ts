@@ -4,6 +4,7 @@ import type { Call } from '../framework/Call.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { oneOf, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { limitOf, pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { checkAttached } from '../media/mayAttach.ts';
 import { commentFor, type CommentRow } from './comments.ts';
@@ -25,6 +26,9 @@ type CommentMessages = Pick<
   | 'walls.comment.delete'
 >;
 
+/** Whoever is led to one comment asks for all of them. */
+const ALL = 9999;
+
 /** A comment that a player may read, and its post. */
 function found({ store, player }: Call, id: number): [PostRow, CommentRow] {
   const comment = commentFor(store, player, id);
@@ -33,12 +37,12 @@ function found({ store, player }: Call, id: number): [PostRow, CommentRow] {
 
 export const commentHandlers: Handlers<CommentMessages> = {
   'walls.post.getallcomments': {
-    takes: { index: whole, amount: whole, postId: whole },
-    answer({ index, amount, postId }, { realm, store, player }) {
+    takes: { ...pageFields, postId: whole },
+    answer({ postId, ...page }, { realm, store, player }) {
       const { id } = postFor(store, player, postId);
       const sql = `select * from comments where post = ? and (owner = ? or owner not in (${WITHDRAWN}))
         order by id limit ? offset ?`;
-      const comments = store.rows<CommentRow>(sql, id, player, amount, index);
+      const comments = store.rows<CommentRow>(sql, id, player, ...limitOf(page, ALL));
       return { comments: comments.map((comment) => shownComment(realm, player, comment)) };
     },
   },

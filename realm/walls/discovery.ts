@@ -2,13 +2,16 @@ import { AccountType } from '../../contract/codes/accounts.ts';
 import { ItemCollectionType } from '../../contract/codes/items.ts';
 import { DiscoveryPageItemType as Tile, PollType } from '../../contract/codes/walls.ts';
 import type { SectionRecord, TileRecord } from '../../contract/walls.ts';
+import { accountOf, isGuide } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
+import { type Page, pageOf } from '../framework/page.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import { blockedEitherWay } from '../friends/blocks.ts';
 import { greetingCollections } from '../items/adverts.ts';
 import type { LookRow } from '../lookbook/looks.ts';
 import { shownFilm } from '../media/shownFilm.ts';
+import type { Store } from '../store.ts';
 import type { PostRow } from './posts.ts';
 import { optionsOf } from './shownPost.ts';
 
@@ -26,13 +29,13 @@ const FIRST_COLLECTION = 2;
 const MOST_OPTIONS = 4;
 
 /** The guides write in markup, which a tile has no room for. */
-const plain = (words: string): string =>
-  /nofilter=/.test(words)
-    ? words
-        .replace(/<br\s*\/?>/g, '\n')
-        .replace(/<[^>]*>/g, '')
-        .trim()
-    : words;
+function plainWords(store: Store, { owner, text }: PostRow): string {
+  if (!text.includes('nofilter=') || !isGuide(accountOf(store, owner))) return text;
+  return text
+    .replace(/<br\s*\/?>/g, '\n')
+    .replace(/<[^>]*>/g, '')
+    .trim();
+}
 
 /** The tile of a post. */
 function tileOf({ store, player }: Call, post: PostRow): TileRecord {
@@ -50,7 +53,7 @@ function tileOf({ store, player }: Call, post: PostRow): TileRecord {
   const { videoKey: key, videoThumb: cover } = shownFilm(store, player, post.video);
   if (key !== undefined) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${key};${cover};${post.text}` };
   if (post.clip !== null) return { ...tile, t: Tile.WALLPOST_VIDEO, cs: `${post.clip};${post.text}` };
-  if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: plain(post.text) };
+  if (post.picture === null) return { ...tile, t: Tile.WALLPOST_TEXT, cs: plainWords(store, post) };
   return { ...tile, t: post.room ? Tile.WALLPOST_ROOM : Tile.WALLPOST_IMAGE };
 }
 
@@ -138,13 +141,13 @@ const largeFirst = (section: TileRecord[]): TileRecord[] =>
 const shown = new WeakMap<Session, { hashTag: string | null; all: TileRecord[] }>();
 
 /** The sections of the discovery page. The last one holds null alone: by that the page tells of its end, or of no result. */
-export function sections(call: Call, index: number, amount: number, hashTag: string | null): SectionRecord[] {
+export function sections(call: Call, page: Page, hashTag: string | null): SectionRecord[] {
   const known = shown.get(call.session);
-  const all = index > 0 && known?.hashTag === hashTag ? known.all : tiles(call, hashTag);
+  const all = page.index > 0 && known?.hashTag === hashTag ? known.all : tiles(call, hashTag);
   shown.set(call.session, { hashTag, all });
   const size = hashTag ? FOUND_TILES : TILES;
   const end = Math.ceil(all.length / size);
-  const ids = Array.from({ length: Math.max(0, Math.min(amount, end + 1 - index)) }, (_, i) => index + i);
+  const ids = pageOf([...Array(end + 1).keys()], page);
   const tilesOf = (id: number) => all.slice(id * size, (id + 1) * size);
   return ids.map((id) => ({ id, i: id === end ? [null] : hashTag ? tilesOf(id) : largeFirst(tilesOf(id)) }));
 }

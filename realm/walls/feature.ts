@@ -2,6 +2,7 @@ import type { WallMessages } from '../../contract/walls.ts';
 import { either, flag, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { commentHandlers } from './commentHandlers.ts';
 import { deletionTable } from './deleteWords.ts';
 import { sections } from './discovery.ts';
@@ -17,7 +18,6 @@ import { answerQuestion, questionTable, specialFor } from './specials.ts';
 import { wallTables } from './tables.ts';
 import { tellVoters } from './tellVoters.ts';
 
-const page = { index: whole, amount: whole };
 const hashTag = orNull(stringUpTo(200));
 
 const handlers: Handlers<WallMessages> = {
@@ -25,7 +25,7 @@ const handlers: Handlers<WallMessages> = {
   ...commentHandlers,
   ...listHandlers,
   'walls.global.view': {
-    takes: { ...page, hashTag },
+    takes: { ...pageFields, hashTag },
     answer(asked, call) {
       followGlobalWall(call);
       const special = asked.index === 0 && !asked.hashTag ? specialFor(call) : undefined;
@@ -33,7 +33,7 @@ const handlers: Handlers<WallMessages> = {
     },
   },
   'walls.friend.view': {
-    takes: page,
+    takes: pageFields,
     answer(asked, call) {
       followFriendWall(call);
       const special = asked.index === 0 ? specialFor(call) : undefined;
@@ -41,15 +41,15 @@ const handlers: Handlers<WallMessages> = {
     },
   },
   'walls.profile.view': {
-    takes: { ...page, profileOwner: whole },
+    takes: { ...pageFields, profileOwner: whole },
     answer(asked, call) {
       followProfileWall(call, asked.profileOwner);
       return { posts: profilePosts(call, asked, asked.profileOwner) };
     },
   },
   'walls.disco.view': {
-    takes: { ...page, hashTag, reload: flag },
-    answer: ({ index, amount, hashTag: tag }, call) => ({ sections: sections(call, index, amount, tag) }),
+    takes: { ...pageFields, hashTag, reload: flag },
+    answer: (asked, call) => ({ sections: sections(call, asked, asked.hashTag) }),
   },
   'walls.feedback.submit': {
     takes: { id: whole, a: either(whole, stringUpTo(5000)) },

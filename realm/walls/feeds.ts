@@ -1,17 +1,10 @@
 import type { ShownPost } from '../../contract/walls.ts';
 import type { Call } from '../framework/Call.ts';
+import { limitOf, type Page } from '../framework/page.ts';
 import { WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Value } from '../store.ts';
 import type { PostRow } from './posts.ts';
 import { shownPost } from './shownPost.ts';
-
-interface Page {
-  index: number;
-  amount: number;
-}
-
-/** Nobody looks at more posts at a time. */
-const LARGEST_PAGE = 50;
 
 const FRIENDS = 'select friend from friendships where player = ?';
 
@@ -22,8 +15,7 @@ function postsBy({ realm, store, player }: Call, page: Page, sql: string, ...val
       `select * from (${sql}) where owner = ? or owner not in (${WITHDRAWN}) order by came desc, id desc limit ? offset ?`,
       ...values,
       player,
-      Math.min(page.amount, LARGEST_PAGE),
-      page.index,
+      ...limitOf(page),
     )
     .map((post) => shownPost(realm, player, post, post.sharer));
 }

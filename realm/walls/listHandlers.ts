@@ -4,6 +4,7 @@ import type { AccountListMessages, AccountListRequest, WallMessages } from '../.
 import type { Call } from '../framework/Call.ts';
 import { listOf, oneOf, optional, orNull, stringUpTo, whole } from '../framework/checks.ts';
 import type { Handler, Handlers } from '../framework/handlers.ts';
+import { pageFields } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { commentFor } from './comments.ts';
 import { friendsInOrder, likers, sharers, taggable, tagged, voters } from './lists.ts';
@@ -18,8 +19,7 @@ const listBy = (
   find: (call: Call, asked: AccountListRequest) => AccountRecord[],
 ): Handler<keyof AccountListMessages> => ({
   takes: {
-    index: whole,
-    amount: whole,
+    ...pageFields,
     contentId: whole,
     contentTypeId: orNull(oneOf(Object.values(LikeContentType))),
     contentId2: optional(orNull(whole)),

@@ -2,7 +2,9 @@ import type { AccountRecord } from '../../contract/accounts.ts';
 import { LikeContentType } from '../../contract/codes/walls.ts';
 import type { AccountListRequest } from '../../contract/walls.ts';
 import { accountOf, accountRecord, type AccountRow } from '../accounts/accounts.ts';
+import { isHidden } from '../consent/withdrawn.ts';
 import type { Call } from '../framework/Call.ts';
+import { limitOf, pageOf } from '../framework/page.ts';
 import { refusal } from '../framework/Refusal.ts';
 import type { Value } from '../store.ts';
 import { commentFor } from './comments.ts';
@@ -12,13 +14,8 @@ import { friendsToTag } from './tags.ts';
 type Asked = AccountListRequest;
 
 /** The page that is asked for of the accounts that a query finds. */
-function accountsBy(
-  { realm, store }: Call,
-  { index, amount }: Asked,
-  sql: string,
-  ...values: Value[]
-): AccountRecord[] {
-  const rows = store.rows<AccountRow>(`select a.* ${sql} limit ? offset ?`, ...values, amount, index);
+function accountsBy({ realm, store }: Call, asked: Asked, sql: string, ...values: Value[]): AccountRecord[] {
+  const rows = store.rows<AccountRow>(`select a.* ${sql} limit ? offset ?`, ...values, ...limitOf(asked));
   return rows.map((account) => accountRecord(realm, account));
 }
 
@@ -54,19 +51,19 @@ export function voters(call: Call, asked: Asked): AccountRecord[] {
 }
 
 export function friendsInOrder(call: Call, asked: Asked): AccountRecord[] {
+  if (isHidden(call.store, call.player, asked.contentId)) return [];
   const sql = 'from friendships f join accounts a on a.id = f.friend where f.player = ? order by a.name';
   return accountsBy(call, asked, sql, asked.contentId);
 }
 
 /** Friends whom the player can tag, those whose name holds what was searched for. */
-export function taggable(call: Call, { index, amount, postId = 0, searchParam = '' }: Asked): AccountRecord[] {
+export function taggable(call: Call, { postId = 0, searchParam = '', ...page }: Asked): AccountRecord[] {
   const { realm, store, player } = call;
   const post = postId > 0 ? postFor(store, player, postId) : undefined;
   const wanted = searchParam.trim().toLowerCase();
-  return friendsToTag(store, player, post)
+  const found = friendsToTag(store, player, post)
     .map((friend) => accountOf(store, friend))
     .filter(({ name }) => name.toLowerCase().includes(wanted))
-    .toSorted((one, other) => one.name.localeCompare(other.name))
-    .slice(index, index + amount)
-    .map((account) => accountRecord(realm, account));
+    .toSorted((one, other) => one.name.localeCompare(other.name));
+  return pageOf(found, page).map((account) => accountRecord(realm, account));
 }

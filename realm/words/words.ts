@@ -14,7 +14,12 @@ const TELEPHONE = /\p{Nd}(?:[\s().+/-]{0,3}\p{Nd}){6,}/u;
 const DATE = /(?<!\p{Nd}\W?)(?:0?[1-9]|[12]\d|3[01])([./-])(?:0?[1-9]|1[0-2])\1(?:19|20)?\d\d(?!\W?\p{Nd})/gu;
 /** Millions: no telephone number ends in so many noughts. */
 const ROUND = /(?<!\p{Nd}[\s().+/-]{0,3})[1-9]\d{0,2}(?:[ .,]?000){2,}(?![\s().+/-]{0,3}\p{Nd})/gu;
-const E_MAIL = /[^\s@]+\s*(?:@|\(at\)|\[at\])\s*[^\s@]+\s*(?:\.|\(dot\)|\[dot\])\s*[a-z]{2,}/i;
+
+/** "At" in brackets, and what stands between two of them: each is read once, or a long text would take hours. */
+const AT = String.raw`(?:\(at\)|\[at\])`;
+const BETWEEN = String.raw`(?:(?!${AT})[^\s@])`;
+const HOST = `(?:${AT}${BETWEEN}*|${BETWEEN}+)${AT}?`;
+const E_MAIL = new RegExp(String.raw`[^\s@]\s*(?:@|${AT})\s*${HOST}\s*(?:\.|\(dot\)|\[dot\])\s*[a-z]{2}`, 'i');
 
 /** Stopped as words of their own and with an ending: "shell" and "Essex" pass. */
 const STOPPED = [

@@ -13,9 +13,6 @@ export interface CenteredParameters extends OverlayParameters {
   bottomAllignForKeyboardInput?: boolean;
 }
 
-const BELOW_STATIC_BAR = 48;
-const BELOW_FLOATING_BAR = 94;
-
 /** Shows its content in the middle of the screen: the kind for most dialogs. A press beside the content closes it. */
 export class CenteredOverlay {
   readonly #parameters: CenteredParameters;
@@ -30,7 +27,7 @@ export class CenteredOverlay {
     this.#parameters = { ...params, $reactiveContainer: params.$reactiveContainer ?? $content };
     this.#$container.append($new('div', 'hCenteredOverlay').append($content));
     if (LayoutTarget.w320.isActive()) {
-      this.#$container.css('top', params.topAlignUnderTopBarDynamicW320 ? BELOW_FLOATING_BAR : BELOW_STATIC_BAR);
+      this.#$container.toggleClass('belowBothRows', Boolean(params.topAlignUnderTopBarDynamicW320));
     } else if (params.shouldCenterBelowTopBar) {
       this.#maxHeight = LayoutTarget.browser.isActive()
         ? window.innerHeight - Dimensions.get().getStaticTopbarHeight()

@@ -1,6 +1,5 @@
 import { CloseMode, DimmingMode, OpenMode, OverlayType } from '../../../contract/codes/interface.ts';
 import { pageBar } from '../bars.ts';
-import { Dimensions } from '../Dimensions.ts';
 import { $, $new, type Elements, type ElementSet } from '../dom/ElementSet.ts';
 import { BrowserSupport } from '../environment/BrowserSupport.ts';
 import { startTimeout } from '../pages/timers.ts';
@@ -29,21 +28,15 @@ export class FullScreenMobileOverlay {
   readonly #$content: ElementSet;
   readonly #$inner = $new('div', 'fullscreenOverlay');
   readonly #$wrapper = $new('div', 'fullscreenOverlayWrapper');
-  /** How far it slides, in px. */
-  readonly #distance: number;
   #isSliding = true;
   #hdl: OverlayHdl | null = null;
 
   constructor(content: Elements, params: FullScreenParameters = {}) {
-    const dimensions = Dimensions.get();
-    const floatingBar = params.keepTopbarAlwaysOpen ? dimensions.getDynamicTopbarHeightNoShadow() : 0;
-    const top = dimensions.getStaticTopbarHeightNoShadow() + floatingBar;
     this.#params = params;
     this.#$content = $(content);
-    this.#distance = dimensions.getContentAreaHeight() - top;
-    this.#$wrapper.append(this.#$inner.append(this.#$content)).css('top', top);
+    this.#$wrapper.append(this.#$inner.append(this.#$content)).addClass('away');
+    this.#$wrapper.toggleClass('belowBothRows', Boolean(params.keepTopbarAlwaysOpen));
     this.#$wrapper.toggleClass('onAndroid', BrowserSupport.get().isAndroid());
-    this.#slide(this.#distance);
   }
 
   open(): void {
@@ -76,13 +69,9 @@ export class FullScreenMobileOverlay {
     return this.#hdl;
   }
 
-  #slide(distance: number): void {
-    this.#$wrapper.css('transform', distance > 0 ? `translateY(${distance}px)` : '');
-  }
-
   #slideIn(): void {
     this.#params.onPostDomPreTransition?.();
-    this.#slide(0);
+    this.#$wrapper.removeClass('away');
     whenTransitionEnds(this.#$wrapper, () => this.#hdl?.notifyCustomOpenCompleted());
   }
 
@@ -93,7 +82,7 @@ export class FullScreenMobileOverlay {
       removeFromDom();
     };
     if (this.#isSliding) {
-      this.#slide(this.#distance);
+      this.#$wrapper.addClass('away');
       whenTransitionEnds(this.#$wrapper, finish);
     } else {
       finish();

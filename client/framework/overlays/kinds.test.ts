@@ -93,6 +93,7 @@ it.each([
 describe('a screen of the phone layout', () => {
   it('slides up under the top bar, and away again', async () => {
     layOut(320, 600, LayoutTarget.w320);
+    root.css('--covered', '46px'); // by the bar
     const [onOpenTransitionCompleted, onClose] = [vi.fn(), vi.fn()];
     const screen = new FullScreenMobileOverlay($new('p', 'post'), { onOpenTransitionCompleted, onClose });
     screen.open();

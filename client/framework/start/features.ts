@@ -6,6 +6,9 @@ import { loadSystems } from './loadSystems.ts';
 type Stage = 'beforeLogin' | 'afterLogin' | 'atLast';
 type Fetch = () => Promise<readonly Feature[]>;
 
+/** A service has refused, or says nothing: the message is for the player. */
+export class ServiceError extends Error {}
+
 const features: Feature[] = [];
 const pages = new Map<string, PageStart>();
 let fetchRest: Fetch = () => Promise.resolve([]);
@@ -43,7 +46,7 @@ async function bringRest(): Promise<void> {
     loadSystems(systemsOf('beforeLogin', others), {
       onProgress: () => undefined,
       onAllSuccess: resolve,
-      onError: (text) => reject(new Error(text)),
+      onError: (text) => reject(new ServiceError(text)),
     });
   });
 }

@@ -20,7 +20,14 @@ interface Signs {
 
 /** For a page: the place of its content. */
 export const inPage: Signs = {
-  wait: () => waitIn($('#contentarea')),
+  wait() {
+    const $place = $('#contentarea').addClass('pavrin_unstarted');
+    const endWaiting = waitIn($place);
+    return () => {
+      $place.removeClass('pavrin_unstarted');
+      endWaiting();
+    };
+  },
   fail: () => showFailure(getOfflineLumt(1097), getOfflineLumt(1214), reload),
 };
 

@@ -4,8 +4,8 @@ export const settings = {
   rootServer: '',
   /** Game host of the English realm, the only one that offers a choice of language. */
   englishHost: '',
-  /** Information for parents, outside the app. */
-  parentsPage: 'https://www.tesku.invalid/parents-safety/',
+  /** Information for parents, outside the app; without a host it is a page of the game host. */
+  parentsPage: '/parents-safety/',
   /** Origin of the service that knows who is a child where; "" is the game host, which stands in for it. */
   ageService: '',
   /** Script of the player of embedded clips; one that begins with "/" comes from the game host, which has a stand-in. */

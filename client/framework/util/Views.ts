@@ -27,6 +27,12 @@ export class ViewList<OneView> {
   }
 }
 
+/** Shows something of what the player owns, and is told what has come and gone, until it is removed. */
+export interface OwnView<Thing> {
+  thingCame?(thing: Thing): void;
+  thingGone?(thing: Thing): void;
+}
+
 /** Shows a record and is told of every change, until it is removed. */
 export interface View<Kind> {
   updateView(kind: Kind): void;

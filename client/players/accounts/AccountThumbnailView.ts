@@ -27,11 +27,16 @@ export class AccountThumbnailView implements AccountView {
   /** Marks the newest drawing; a portrait that was painted for an older one comes too late. */
   #drawing = 0;
 
-  constructor(accountId: number, extraClass = '', stopEventPropagating = false, disableOnClick = false) {
+  /** Somebody of whom too little is known for the store is given as they are. */
+  constructor(whose: number | Account, extraClass = '', stopEventPropagating = false, disableOnClick = false) {
     this.#stopEventPropagating = stopEventPropagating;
     this.#disableOnClick = disableOnClick;
     this.#element.addClass(extraClass);
-    AccountDataStore.get().getAccount(accountId, (account) => {
+    if (typeof whose !== 'number') {
+      this.#show(whose);
+      return;
+    }
+    AccountDataStore.get().getAccount(whose, (account) => {
       if (!account) this.#all().removeClass(LOADING);
       else if (!this.#isClosed) this.#show(account);
     });

@@ -141,13 +141,16 @@ test.each([
 test('offers of players come and go while somebody looks at them', async () => {
   await bringClothes();
   const [market, shop] = [viewer(SHOP_ITEM, -1), viewer(SHOP_ITEM, 0)];
-  FakeSocket.last.push('shop.push.item', { action: 'secondhand.added', item: sold(10, 500, 250, 0, 0) });
-  expect(tops(SHOP_ITEM, -1)).toEqual([500]);
+  for (const item of [sold(10, 500, 250, 0, 0), sold(12, 502, 250, 0, 0)]) {
+    FakeSocket.last.push('shop.push.item', { action: 'secondhand.added', item });
+  }
+  expect(tops(SHOP_ITEM, -1)).toEqual([502, 500]); // the newest first
   for (const uiid of [11, 10]) FakeSocket.last.push('shop.push.item', { action: 'secondhand.remove', uiid, cat: TOPS });
   expect([tops(SHOP_ITEM, -1), market, shop]).toEqual([
-    [],
+    [502],
     [
       ['added', 500],
+      ['added', 502],
       ['removed', 500],
     ],
     [],

@@ -61,19 +61,21 @@ export class ShopShelves {
 
   // What other players sell
 
+  /** Newest first, as they come. */
   fill2ndHand(collection: ItemCollection, offers: readonly ShopOffer[]): void {
     collection.avatarShopCategoryCache.clear();
-    for (const offer of offers) this.#put2ndHand(collection, offer);
+    for (const offer of offers) this.#put2ndHand(collection, offer, true);
   }
 
+  /** The newest of all. */
   add2ndHand(offer: ShopOffer): ShopAvatarItemData | undefined {
-    return this.#put2ndHand(ItemCollectionController.get().getSecondHandCollection(), offer);
+    return this.#put2ndHand(ItemCollectionController.get().getSecondHandCollection(), offer, false);
   }
 
-  #put2ndHand(collection: ItemCollection, offer: ShopOffer): ShopAvatarItemData | undefined {
+  #put2ndHand(collection: ItemCollection, offer: ShopOffer, atEnd: boolean): ShopAvatarItemData | undefined {
     const [item] = this.#makeItems(offer, offer.colors.slice(0, 1));
     if (!item) return undefined;
-    put(collection, item, true);
+    put(collection, item, atEnd);
     collection.registerAvatarItemInTimestamp(item.getInTimestamp());
     return item;
   }

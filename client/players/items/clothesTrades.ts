@@ -2,6 +2,7 @@ import { AvatarGender } from '../../../contract/codes/items.ts';
 import type { OfferedClothes } from '../../../contract/items.ts';
 import { $ } from '../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../framework/dom/safeText.ts';
+import { dressUpPage } from '../../screens/shop/slot.ts';
 import { AvatarPaintCanvas } from '../avatars/AvatarPaintCanvas.ts';
 import { AvatarPaintTarget } from '../avatars/AvatarPaintTarget.ts';
 import { getAvatarItemSolidBgUrl } from '../image/itemBackground.ts';
@@ -38,6 +39,7 @@ export const clothesTrades: ThingTrades = {
       onDone({ wItems }) {
         for (const thing of wItems) DressUpItemDataStore.get().createOrUpdateWardrobeItemData(thing);
         onBought();
+        dressUpPage.current?.showNewItems();
       },
       onEnd,
     });

@@ -15,6 +15,7 @@ import filters from './filters/Filters.overlayTemplate.fjor?raw';
 import { addThingKind } from './kinds.ts';
 import { PriceDialog } from './price/PriceDialog.ts';
 import price from './price/PriceDialog.overlayTemplate.fjor?raw';
+import { offerToPlayers } from './price/sales.ts';
 import trades from './trades/Trades.overlayTemplate.fjor?raw';
 import { TradesOverlay } from './trades/TradesOverlay.ts';
 
@@ -54,6 +55,33 @@ test.each([
   press('.framed-ribbon button', '[3381]');
   press('#overlayContainer button', '[1073]');
   expect(sell).toHaveBeenCalledExactlyOnceWith(sold, expect.anything());
+});
+
+test('on a slow line a thing is offered once, and can be offered again when the realm has refused', () => {
+  const onSold = vi.fn();
+  const open = () => offerToPlayers('wardrobe.item.sell', 7, { picture: $new('i'), least: ONE, start: 10 }, onSold);
+  const requests = () => FakeSocket.last.names().filter((name) => name === 'wardrobe.item.sell').length;
+  const sell = () => press('.framed-ribbon button', '[3381]');
+  const agree = () => press('#overlayContainer button', '[1073]');
+  open();
+  sell();
+  agree();
+  expect($('.framed-ribbon .button-main').attr('aria-busy')).toBe('true');
+  sell();
+  press('.close-disc');
+  open();
+  expect([$('.sell-item-overlay').length, requests()]).toEqual([0, 1]);
+  FakeSocket.last.answer('wardrobe.item.sell', { errorType: 1 });
+
+  open();
+  for (const answer of [{ errorType: 1 }, {}]) {
+    expect(onSold).not.toHaveBeenCalled();
+    sell();
+    agree();
+    FakeSocket.last.answer('wardrobe.item.sell', answer);
+    vi.advanceTimersByTime(1000);
+  }
+  expect([$('.sell-item-overlay').length, onSold.mock.calls]).toEqual([0, [[{ diamonds: 10, sapphires: 0 }]]]);
 });
 
 test('the list is built anew only when a filter was pressed, and by what it says then', () => {

@@ -37,7 +37,7 @@ export function changeConsent(
   } else if (Boolean(lite) !== ownAccount.isTeskuLite()) {
     ownAccount.setTeskuLite(Boolean(lite));
     closeChat();
-    const notice = NOTICES[c];
+    const notice = c && NOTICES[c];
     if (!notice) return;
     const $notice = $new('div', 'consent-notice').html(Lumt.get(notice.words));
     $notice.prepend($new('i', `hoop ${notice.hoop}`));

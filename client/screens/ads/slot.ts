@@ -1,4 +1,5 @@
 import type { AdAvailability } from '../../../contract/codes/ads.ts';
+import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import { slot } from '../../framework/slot.ts';
 
 export interface AdListener {
@@ -23,6 +24,12 @@ export interface Ads {
 }
 
 export const ads = slot<Ads>();
+
+/**
+ * Shows an ad in the place of a clip that is about to play, and calls `onEnd` when the clip's turn has come. Returns how to
+ * end it where nobody sees it any more, or nothing where there is no ad.
+ */
+export const adBeforeClip = slot<($clip: ElementSet, onEnd: () => void) => (() => void) | undefined>();
 
 /** Who wants to know when `canPlayVideoOnDemand` changes. They may be here before `ads` is. */
 export const adListeners = new Set<AdListener>();

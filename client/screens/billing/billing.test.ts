@@ -11,6 +11,7 @@ import type { ClientData } from '../../players/accounts/ClientData.ts';
 import { LinkButtonUtil } from '../../players/links/LinkButtonUtil.ts';
 import { addThingKind } from '../../players/market/kinds.ts';
 import { logIn } from '../../testing/logIn.ts';
+import { AdStart } from '../ads/AdStart.ts';
 import { BillingController } from './BillingController.ts';
 import extras from './extras/Extras.overlayTemplate.fjor?raw';
 import { _getTimeLeft } from './extras/timeLeft.ts';
@@ -129,6 +130,19 @@ describe('the free item', () => {
       0, 1, 1,
     ]);
   });
+});
+
+it('a film is fetched for whoever presses for one in the first seconds', async () => {
+  const play = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  await begin({ bvs: 0 });
+  player.setCookieConsent(true);
+  AdStart.init(vi.fn(), vi.fn());
+  answer('videos.get.sponsored', { videoList: [{ campaignId: 7, displaymask: 1, tabletVidUrl: '/film.mp4' }] });
+  answer('adkivo.v4d.get', { viewStats: { a: 5, t: 1, s: true } });
+  answer('adkivo.get.affiliatePriority', {});
+  on('.video').trigger('click');
+  expect(on('.video').attr('aria-busy')).toBe('true');
+  await vi.waitFor(() => expect(play).toHaveBeenCalled(), 4000);
 });
 
 it('a code is sent once; what it brings counts, and takes the place of Extras', async () => {

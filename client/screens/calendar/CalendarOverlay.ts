@@ -13,6 +13,7 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { settings } from '../../framework/start/settings.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
+import { placeInContent } from '../../framework/util/places.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { topbar } from '../topbar/slot.ts';
 import { receivePrizes } from '../billing/receivePrizes.ts';
@@ -71,16 +72,28 @@ export class CalendarOverlay {
     return this.#hdl;
   }
 
-  /** The house covers the top bar, and what is behind the doors flies into its counters. */
+  /**
+   * The house covers the top bar, and what is behind the doors flies into its counters. They stay where they are, and
+   * bright, while a list of what was won lies above the house.
+   */
   #borrowCounters(): void {
     const bar = topbar.current;
     if (!bar) return;
-    this.#$overlay.find('.contentwrapper').append(bar.getCurrencyElement());
+    const $house = this.#$overlay.find('.contentwrapper');
+    const $counters = $new('div', 'calendar-counters').append(bar.getCurrencyElement()).appendTo($house);
     const { onClose } = this.#parameters;
-    this.#parameters.onClose = (removeFromDom) => {
-      bar.setCurrencyElement();
-      onClose?.(removeFromDom);
-    };
+    Object.assign(this.#parameters, {
+      onOverlayTop: () => $counters.css({ left: '', top: '', width: '' }).appendTo($house),
+      onOverlayNotTop: () => {
+        const { left, top, width } = placeInContent($house);
+        $counters.css({ left, top, width }).appendTo('#flyingStuff');
+      },
+      onClose: (removeFromDom: () => void) => {
+        bar.setCurrencyElement();
+        $counters.remove();
+        onClose?.(removeFromDom);
+      },
+    } satisfies OverlayParameters);
   }
 
   closeOnlyThis(): void {

@@ -36,7 +36,12 @@ export abstract class Polaroid {
     if (notice?.message) this.addMessageToItem(false, [notice.message]);
     if (notice) return;
     this.$item.addClass('spinOut');
-    ChatMessageDataStore.get().getUnreadMessagesForReceiver(partner.id, partner.isGroup, (messages) =>
+    this.#showUnread();
+  }
+
+  #showUnread(): void {
+    const { id, isGroup } = this.#partner;
+    ChatMessageDataStore.get().getUnreadMessagesForReceiver(id, isGroup, (messages) =>
       this.addMessageToItem(false, messages),
     );
   }
@@ -67,7 +72,9 @@ export abstract class Polaroid {
     this.#bubble.markMessagesSeen();
   }
 
+  /** Of a group some may be left, by other members. */
   markMessagesReadOnList(): void {
     this.#bubble.markMessagesRead();
+    this.#showUnread();
   }
 }

@@ -193,6 +193,18 @@ describe('unseen messages', () => {
     expect([names()[0], bubble('Ann6')]).toEqual(['Ann6', 'large text Hey']);
   });
 
+  it('of somebody behind a block are gone, those of others in the same group stay', async () => {
+    const inGroup = { chatGroupId: 9 };
+    const unread = [
+      messageRecord({ id: 703, fromAccountId: 5, text: 'Boo', ...inGroup }),
+      messageRecord({ id: 702, fromAccountId: 6, text: 'Cake', ...inGroup }),
+    ];
+    await start([friend(5), friend(6)], [groupRecord(9, [1, 5, 6])], unread);
+    expect(bubble('Group 9')).toBe('large text Boo2');
+    relate(2, 5);
+    expect(bubble('Group 9')).toBe('small text Cake');
+  });
+
   it('stay unseen while a dialog covers the column, and count in the top bar', async () => {
     await start([friend(5)]);
     const bar = FriendbarController.get();

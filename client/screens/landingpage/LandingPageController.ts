@@ -22,7 +22,7 @@ import { UserTrackingUtil } from '../../framework/util/UserTrackingUtil.ts';
 import { addScenery, type Greeter } from './addScenery.ts';
 import { flagAddress } from './flagAddress.ts';
 import { HostPicker } from './HostPicker.ts';
-import { afterLogin } from './login.ts';
+import { afterLogin, tellWhatIsMissing } from './login.ts';
 import { versionLabel } from './versionLabel.ts';
 
 /** Delay before the clouds slide in, in ms. */
@@ -215,10 +215,7 @@ export class LandingPageController implements StartScreen {
     // It stands in the script that arrives while this page is read.
     loadRest().then(
       () => this.#openInFrame('/createaccount/createaccount.fjor'),
-      (error: unknown) => {
-        console.error(error);
-        showNetworkErrorAlert(() => undefined);
-      },
+      (error: unknown) => tellWhatIsMissing(error, () => showNetworkErrorAlert(() => undefined)),
     );
   }
 
@@ -243,7 +240,8 @@ export class LandingPageController implements StartScreen {
 
   #openParentsPage(): void {
     const target = BrowserSupport.get().isDeviceApp() ? '_system' : '_blank';
-    window.open(settings.parentsPage, target, 'noopener');
+    const address = new URL(settings.parentsPage, pavrin.getHostUrlPrefix() || window.location.href);
+    window.open(address.href, target, 'noopener');
   }
 
   // Communities

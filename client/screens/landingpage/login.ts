@@ -4,6 +4,7 @@ import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import type { OnError } from '../../framework/pages/Page.ts';
 import { PageHistory } from '../../framework/pages/PageHistory.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { ServiceError } from '../../framework/start/features.ts';
 import { updateLoadingScreenError } from '../../framework/start/loadingScreen.ts';
 import { reloadAppWithReason } from '../../framework/start/reload.ts';
 import { getOfflineLumt } from '../../framework/texts/offlineTexts.ts';
@@ -23,6 +24,13 @@ export function afterLogin(action: (world: typeof import('./postlogin.ts')) => v
 }
 
 export const showLineIsDown = (): void => updateLoadingScreenError(getOfflineLumt(1097));
+
+/** Something that follows the first page is missing. Where a service is the reason only a new start helps. */
+export function tellWhatIsMissing(error: unknown, tellOfLine = showLineIsDown): void {
+  console.error(error);
+  if (error instanceof ServiceError) updateLoadingScreenError(error.message);
+  else tellOfLine();
+}
 
 let isAccepted = false;
 

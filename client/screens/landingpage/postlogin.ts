@@ -10,6 +10,7 @@ import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { loadRest, systemsOf } from '../../framework/start/features.ts';
 import { updateLoadingScreenError } from '../../framework/start/loadingScreen.ts';
+import { framePage } from '../../framework/start/framePage.ts';
 import { loadSystems, startSystemsAtLast } from '../../framework/start/loadSystems.ts';
 import { startQuietWork } from '../../framework/start/quietly.ts';
 import { reloadAppWithReason, saveReloadAppReason } from '../../framework/start/reload.ts';
@@ -19,7 +20,7 @@ import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleLoggedInElsewhere, handleLoggedOut } from '../../framework/util/ErrorUtils.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { SpecialCharOverlay } from '../../players/guides/SpecialCharOverlay.ts';
-import { showLineIsDown } from './login.ts';
+import { showLineIsDown, tellWhatIsMissing } from './login.ts';
 
 // From the accepted log-in to the start page. It knows the whole player, so it is no part of the first script.
 
@@ -54,17 +55,13 @@ export function postlogin(): void {
   globalPage.addPipeListener('app.kick', (_handle, { message, messageBoxTitle }) => kick(message, messageBoxTitle));
   globalPage.addPipeListener('pipe.loggedInElsewhere', () => handleLoggedInElsewhere());
   globalPage.addPipeListener('pipe.loggedOut', () => handleLoggedOut());
-  const framePage = LayoutTarget.w320.isActive() ? 'frame' : 'framewithfriendbar';
-  pavrin.loadHTML(`/framework/${framePage}.fjor`, '#frame', waitForRest, showLineIsDown);
+  pavrin.loadHTML(`/framework/${framePage()}.fjor`, '#frame', waitForRest, showLineIsDown);
   RealmUtil.get().triggerGeneralTrackingPixels(true);
 }
 
 /** The other features are on their way since the first page was shown. */
 function waitForRest(): void {
-  loadRest().then(startSystems, (error: unknown) => {
-    console.error(error);
-    showLineIsDown();
-  });
+  loadRest().then(startSystems, (error: unknown) => tellWhatIsMissing(error));
 }
 
 function startSystems(): void {

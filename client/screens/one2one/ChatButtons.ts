@@ -1,10 +1,7 @@
 import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
-import { AvatarGender } from '../../../contract/codes/items.ts';
-import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
-import { filterHTML } from '../../framework/dom/safeText.ts';
-import { Lumt } from '../../framework/texts/Lumt.ts';
 import { gifts } from '../gift/slot.ts';
+import { askToEndFriendship, showFriendship } from '../../players/accounts/friendship.ts';
 import { LevelRewardController } from '../../players/levels/LevelRewardController.ts';
 import type { LevelRewardDecorateView } from '../../players/levels/LevelRewardDecorateView.ts';
 import type { ChatScreen } from './ChatScreen.ts';
@@ -55,8 +52,8 @@ export class ChatButtons {
 
   setFriendBtn(): void {
     const canAsk = this.#screen.isFriendApplicationAllowed();
-    this.#$friend.toggleClass('isFriends', !canAsk).attr('aria-label', Lumt.get(canAsk ? 1865 : 1174));
-    this.#$friend.find('.icon').toggleClass('icon-befriend', canAsk).toggleClass('icon-pals', !canAsk);
+    const partner = this.#screen.getOtherModelAccount();
+    if (partner) showFriendship(this.#$friend, partner, !canAsk);
     if (!this.#screen.forceAllowMedia() && !this.#screen.isNonInteractable())
       this.#$media.toggleClass('hidden', canAsk);
   }
@@ -91,19 +88,8 @@ export class ChatButtons {
   }
 
   #changeFriendship(): void {
-    const screen = this.#screen;
-    if (screen.isFriendApplicationAllowed()) {
-      this.#actions.sendFriendRequest();
-      return;
-    }
-    const question = Lumt.get(screen.getRecepientGender() === AvatarGender.BOY ? 1392 : 1393);
-    const name = filterHTML(screen.getRecepientName());
-    showConfirm(
-      question.replace('$AVATAR$', () => name),
-      Lumt.get(1174),
-      Lumt.get(1073),
-      Lumt.get(1035),
-      () => this.#actions.breakFriendship(),
-    );
+    const partner = this.#screen.getOtherModelAccount();
+    if (this.#screen.isFriendApplicationAllowed()) this.#actions.sendFriendRequest();
+    else if (partner) askToEndFriendship(partner, () => this.#actions.breakFriendship());
   }
 }

@@ -1,3 +1,4 @@
+import { AccountRelation } from '../../../contract/codes/accounts.ts';
 import { FriendbarTab } from '../../../contract/codes/chat.ts';
 import type { Msg } from '../../../contract/one2one.ts';
 import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
@@ -63,6 +64,11 @@ export class ChatMessageDataStore {
     pavrin.getGlobalPage().addPipeListener('friendbar.messages.newMessage', (_handle, { message }) => {
       this.#onNewMessage(ChatMsg.createFromItemData(message));
     });
+    pavrin
+      .getGlobalPage()
+      .addPipeListener('friendbar.friends.relationChange', (_handle, { accountRelation, account }) => {
+        if (accountRelation === AccountRelation.BLOCKED) this.#forgetFrom(account.accountId);
+      });
   }
 
   /** Takes in what the server has unread after the log-in, newest first. */
@@ -121,8 +127,19 @@ export class ChatMessageDataStore {
     messages.unshift(message);
   }
 
+  /** A block stands between the player and somebody: what they have written isn't news any more, in groups neither. */
+  #forgetFrom(sender: number): void {
+    for (const [listId, messages] of this.#unread) {
+      const left = messages.filter((message) => message.getSenderAccountId() !== sender);
+      if (left.length === messages.length) continue;
+      this.#unread.set(listId, left);
+      for (const listener of this.#readListeners) listener(listId);
+    }
+  }
+
   // Read
 
+  /** What is left unread of an entry is asked for anew. */
   addNotifyOnMessagesRead(callback: OnEntry): void {
     this.#readListeners = [...this.#readListeners, callback];
   }

@@ -1,4 +1,3 @@
-import type { AvatarGender } from '../../../contract/codes/items.ts';
 import type { Account } from '../../players/accounts/Account.ts';
 import type { ElementSet } from '../../framework/dom/ElementSet.ts';
 import type { ChatMsg } from './ChatMsg.ts';
@@ -9,9 +8,6 @@ export interface ChatScreen {
   getRecepientId(): number;
   isGroupChat(): boolean;
   getRecepientName(): string;
-  getRecepientGender(): AvatarGender;
-  /** False for partners who are neither girl nor boy. */
-  showGender(): boolean;
   recepientIsCommercial(): boolean;
   /** A guide. */
   isNonInteractable(): boolean;

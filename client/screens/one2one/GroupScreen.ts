@@ -1,5 +1,4 @@
 import { ChatGroupUpdateType } from '../../../contract/codes/chat.ts';
-import { AvatarGender } from '../../../contract/codes/items.ts';
 import { SeeWhoContentType } from '../../../contract/codes/walls.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
@@ -59,16 +58,8 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
     return this.group.getGroupName();
   }
 
-  getRecepientGender(): AvatarGender {
-    return AvatarGender.BOTH;
-  }
-
   getOtherModelAccount(): null {
     return null;
-  }
-
-  showGender(): boolean {
-    return false;
   }
 
   recepientIsCommercial(): boolean {

@@ -100,6 +100,7 @@ export class OneToManyOverlayController extends GroupScreen implements PanelScre
     config.showGroupOwnerTags = true;
     config.thumbnailViewStopPropagation = true;
     return new StreamingList<Account>(part(this.#$frame, '.one2many-list > .slist'), {
+      newItemsAtTail: true,
       produce: (_from, _count, onPage) =>
         this.group.loadAccounts((accounts) => {
           const items = (accounts ?? []).map((one) => StreamingList.makeListItem(one.getAccountId(), one));

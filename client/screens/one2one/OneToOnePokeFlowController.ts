@@ -2,6 +2,7 @@ import { affords, spend } from '../../players/accounts/purchase.ts';
 import { showConfirm } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
+import { EventUtil } from '../../framework/util/EventUtil.ts';
 import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import { PiluController } from '../pilus/PiluController.ts';
 import { PiluDataStore } from '../pilus/PiluDataStore.ts';
@@ -41,14 +42,16 @@ export class OneToOnePokeFlowController {
 
   #offerToWake(tile: PiluTile): void {
     const pilu = tile.getPiluItemData();
+    if (EventUtil.clickSpam() || pilu.isAwaitingServerResponse()) return; // it is on its way
     const price = pilu.getCurrentCooldownPrice();
     if (!affords({ diamonds: price }, 1111)) return;
     const wake = () => {
+      pilu.waitForServerResponse();
       spend({ diamonds: price });
       this.#go(tile, price);
     };
     const question = Lumt.get(1082).replace('$CURRENCY$', String(price));
-    showConfirm(question, Lumt.get(1081), Lumt.get(1067), Lumt.get(1035), wake, () => pilu.notifyOfServerResponse());
+    showConfirm(question, Lumt.get(1081), Lumt.get(1067), Lumt.get(1035), wake);
   }
 
   #go(tile: PiluTile, price: number | null): void {

@@ -1,4 +1,3 @@
-import type { AvatarGender } from '../../../contract/codes/items.ts';
 import type { Account, AccountView } from '../../players/accounts/Account.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { roomAddress } from '../../players/links/roomButton.ts';
@@ -52,14 +51,6 @@ export abstract class OneToOneScreen implements ChatScreen, AccountView {
 
   getRecepientName(): string {
     return this.partner.getName();
-  }
-
-  getRecepientGender(): AvatarGender {
-    return this.partner.getGender();
-  }
-
-  showGender(): boolean {
-    return !this.partner.isHiddenGender();
   }
 
   recepientIsCommercial(): boolean {

@@ -1,16 +1,34 @@
-import type { AccountRecord } from '../../../contract/accounts.ts';
-import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
+import { AccountType } from '../../../contract/codes/accounts.ts';
+import { AvatarGender } from '../../../contract/codes/items.ts';
+import type { FoundAccount } from '../../../contract/password.ts';
+import { Account } from '../../players/accounts/Account.ts';
 import { AccountThumbnailView } from '../../players/accounts/AccountThumbnailView.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
+
+/** What nobody is told of a player before the log-in. */
+const UNKNOWN = {
+  type: AccountType.NORMAL,
+  gender: AvatarGender.GIRL,
+  level: 0,
+  online: false,
+  lastOnline: 0,
+  lite: 0,
+  bg_pat: 0,
+  revision: 0,
+};
 
 /** Players with their faces, of whom somebody is to pick themselves. */
 export class FoundAccounts {
   readonly #portraits: AccountThumbnailView[] = [];
 
-  constructor($list: ElementSet, records: readonly AccountRecord[], onPick: (name: string) => void) {
-    for (const record of records) {
-      AccountDataStore.get().createAccount(record);
-      const portrait = new AccountThumbnailView(record.accountId, 'recovery-portrait', false, true);
+  constructor($list: ElementSet, found: readonly FoundAccount[], onPick: (name: string) => void) {
+    for (const record of found) {
+      const portrait = new AccountThumbnailView(
+        new Account({ ...UNKNOWN, ...record }),
+        'recovery-portrait',
+        false,
+        true,
+      );
       this.#portraits.push(portrait);
       const $row = $new('button', 'list-row').append([...portrait.getThumbnail$(), ...$new('span', '', record.name)]);
       $list.append($row.on('click', () => onPick(record.name)));

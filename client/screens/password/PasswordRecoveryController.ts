@@ -1,5 +1,5 @@
 import { PasswordRecoveryState } from '../../../contract/codes/accounts.ts';
-import type { AccountRecord } from '../../../contract/accounts.ts';
+import type { FoundAccount } from '../../../contract/password.ts';
 import type { Answer, Heard, Request } from '../../../contract/messages.ts';
 import { EMAIL_REGEXP } from '../../../contract/emailPattern.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
@@ -140,8 +140,10 @@ export class PasswordRecoveryController {
     return $field;
   }
 
-  #refuse($field: ElementSet, lumt: number): void {
+  /** With words of the server where it wants no more tries for a while: then nothing is wrong with the field. */
+  #refuse($field: ElementSet, lumt: number, words?: string): void {
     this.#hdl?.showInputError($field, Lumt.get(lumt));
+    if (words) showAlert(words);
   }
 
   #close(): void {
@@ -182,13 +184,13 @@ export class PasswordRecoveryController {
     part($page, '.recovery-back').on('click', () => this.#showName());
   }
 
-  #showFound(records: readonly AccountRecord[]): void {
+  #showFound(found: readonly FoundAccount[]): void {
     if (!this.#hdl) return;
-    const $page = this.#page(records.length > 0 ? 'found' : 'nobody');
+    const $page = this.#page(found.length > 0 ? 'found' : 'nobody');
     part($page, '.recovery-back').on('click', () => this.#showRemember());
-    if (records.length === 0) return;
+    if (found.length === 0) return;
     this.#found?.close();
-    this.#found = new FoundAccounts(part($page, '.recovery-accounts'), records, (name) => {
+    this.#found = new FoundAccounts(part($page, '.recovery-accounts'), found, (name) => {
       $('#frame .login-box-name-input').val(name).trigger('input');
       this.#close();
     });
@@ -224,7 +226,7 @@ export class PasswordRecoveryController {
         this.#ask(
           { email },
           () => this.#showCode(),
-          () => this.#refuse($field, 3074),
+          (words) => this.#refuse($field, 3074, words),
         );
     };
     const $field = this.#bindField($page, takeAddress, 1594);
@@ -239,7 +241,7 @@ export class PasswordRecoveryController {
       this.#ask(
         { code },
         () => this.#showState(),
-        () => this.#refuse($field, 1464),
+        (words) => this.#refuse($field, 1464, words),
       );
     const $field = this.#bindField($page, takeCode, 1464).addClass('recovery-code');
     $field.attr('placeholder', Lumt.get(3072)).attr('aria-label', Lumt.get(3072)).attr('inputmode', 'numeric');

@@ -88,7 +88,9 @@ test('a forgotten name is picked from a list, and stands in the log-in form', ()
   server().answer('password.getResetCode', { state: 1 });
   $('.recovery-forgot').trigger('click');
   submit();
-  server().answer('account.name.forgot', { suggestions: [accountRecord(70, { name: '<b>Mira</b>' })] });
+  server().answer('account.name.forgot', {
+    suggestions: [{ accountId: 70, name: '<b>Mira</b>', avatar: accountRecord(70).avatar }],
+  });
   expect($('.recovery-accounts').text()).toBe('<b>Mira</b>');
   $('.recovery-accounts .list-row').trigger('click');
   vi.advanceTimersByTime(1000);

@@ -42,6 +42,7 @@ export class PetItemData {
   readonly #isOffer: boolean;
   #views: readonly PetView[] = [];
   #gamePoints = 0;
+  #isBeingWoken = false;
   /** Null in no room, 0 in one that was not saved yet. */
   #roomId: number | null = null;
 
@@ -280,18 +281,32 @@ export class PetItemData {
     return wakingPrice(this.getLastGamePlayedTS(), RealmUtil.get().getServerTimeSecs(), fullPrice);
   }
 
-  /** Ends its rest for diamonds. `onSent` doesn't run for whoever has too few. */
+  /** Diamonds are ending its rest. */
+  isBeingWoken(): boolean {
+    return this.#isBeingWoken;
+  }
+
+  /** Ends its rest for diamonds, once. `onSent` doesn't run for whoever has too few. */
   buyOutPetGameTimer(price: number, onSent: () => void): void {
+    if (this.#isBeingWoken) return;
     const before = this.getLastGamePlayedTS();
+    const end = (lastPlayed: number) => {
+      this.#isBeingWoken = false;
+      this.#setLastPlayed(lastPlayed);
+    };
     purchase({
       price: { diamonds: price },
       name: 'pet.game.buyout',
       fields: { petId: this.getPetId(), clientPrice: price },
       isPaidAtOnce: true,
-      onSent,
-      onDone: () => this.#setLastPlayed(before - POWER_PLAY_REST),
+      onSent: () => {
+        this.#isBeingWoken = true;
+        this.updateViews(TIMEBAR_UPDATE);
+        onSent();
+      },
+      onDone: () => end(before - POWER_PLAY_REST),
       onRefused: (refusal) => {
-        this.#setLastPlayed(before);
+        end(refusal.pet?.lastPlayedTS ?? before);
         tellRefusal(refusal);
       },
     });

@@ -3,6 +3,7 @@ import type { Refusal } from '../../../contract/messages.ts';
 import type { PetRecord } from '../../../contract/pets.ts';
 import { startInterval, stopTimer, type Timer } from '../../framework/pages/timers.ts';
 import { pavrin } from '../../framework/pavrin.ts';
+import { type OwnView, ViewList } from '../../framework/util/Views.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import { PetItemData } from './PetItemData.ts';
 import { petShelf } from './petShelf.ts';
@@ -18,6 +19,7 @@ export class PetItemDataStore {
   /** The last to move in is the first. */
   #myPets: PetItemData[] = [];
   readonly #petsById = new Map<number, PetItemData>();
+  readonly #ownViews = new ViewList<OwnView<PetItemData>>();
   readonly #petsOfOthers = new Map<number, PetItemData[]>();
   /** Whose views want to know how they rest. */
   readonly #resting = new Set<PetItemData>();
@@ -119,6 +121,7 @@ export class PetItemDataStore {
     const pet = this.#file(record);
     if (!pet) throw new Error(`Unknown petTypeId: ${record.petTypeId}`);
     this.#myPets = [pet, ...this.#myPets.filter((other) => other.getPetId() !== record.petId)];
+    this.#ownViews.tell((view) => view.thingCame?.(pet));
     return pet;
   }
 
@@ -131,8 +134,18 @@ export class PetItemDataStore {
 
   /** It has been sold, or has gone. */
   removePetFromMyPets(petId: number): void {
-    this.#myPets = this.#myPets.filter((pet) => pet.getPetId() !== petId);
+    const gone = this.#myPets.find((pet) => pet.getPetId() === petId);
+    this.#myPets = this.#myPets.filter((pet) => pet !== gone);
     this.#petsById.delete(petId);
+    if (gone) this.#ownViews.tell((view) => view.thingGone?.(gone));
+  }
+
+  addOwnView(view: OwnView<PetItemData>): void {
+    this.#ownViews.add(view);
+  }
+
+  removeOwnView(view: OwnView<PetItemData>): void {
+    this.#ownViews.remove(view);
   }
 
   removeFromSaleIfLoaded(petId: number): void {

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { $, $new } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
-import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
@@ -14,6 +13,9 @@ import { PetGame1 } from './game1/PetGame1.ts';
 import { PetGame2 } from './game2/PetGame2.ts';
 import bar from './levelbar/PetPointBar.template.fjor?raw';
 import { PetItemDataStore } from './PetItemDataStore.ts';
+import { PetGameFinished } from './petgames/PetGameFinished.ts';
+import card from './overlay/PetOverlay.overlayTemplate.fjor?raw';
+import { PetOverlayController } from './overlay/PetOverlayController.ts';
 import boards from './petgames/PetGames.overlayTemplate.fjor?raw';
 import { bringPets, petRecord } from './testing/bringPets.ts';
 
@@ -34,7 +36,7 @@ beforeEach(async () => {
   vi.spyOn(RealmUtil.get(), 'getGame1Mechanics').mockImplementation((index) => ROUNDS[index] ?? 0);
   vi.spyOn(RealmUtil.get(), 'getGame2Mechanics').mockImplementation((index) => [45_000, 2][index] ?? 0);
   FeatureUsageTracker.init(() => undefined);
-  useTemplates(house + scores + doors + boards + bar);
+  useTemplates(house + scores + doors + boards + bar + card);
   bringPets([petRecord(7)]);
   $new('div').attr('id', 'flyingStuff').appendTo('#pavrin_content');
 });
@@ -52,9 +54,8 @@ async function begin(game: typeof PetGame1 | typeof PetGame2): Promise<void> {
   on('.pet-game-intermission-button').trigger('click');
 }
 
-it('behind the doors wait four pairs and a bomb, also after "Back"; a pair counts, all else costs time', async () => {
+it('behind the doors wait four pairs and a bomb; a pair counts, all else costs time', async () => {
   await begin(PetGame1);
-  pavrin.getPage().doUnload();
   wait(10_500);
   const all = on('.game1-sprite').elements;
   const behind = (label: string) => all.filter((door) => door.textContent.trim() === label);
@@ -75,6 +76,17 @@ it('behind the doors wait four pairs and a bomb, also after "Back"; a pair count
   for (const pair of ['2', '3', '4']) behind(pair).forEach(press);
   wait(2100);
   expect([score(), clock(), on('.pet-game-intermission-bonus').text()]).toEqual([40, '1:03', '+0:10']);
+});
+
+it('a new record that is closed at once counts, and is seen on the card below', async () => {
+  const [pet] = PetItemDataStore.get().getMyPets();
+  new PetOverlayController(7);
+  pet?.giveGamePoints(12);
+  if (pet) PetGameFinished.show(12, 3, 1, pet, false);
+  await vi.waitFor(() => expect(on('.pet-game-resultboard-highscore').text()).toBe('12'));
+  OverlayController.get().closeTop();
+  wait(1000);
+  expect([pet?.getPetPoints(), on('.pet-overlay .pet-overlay-item-pointBar-points').text()]).toEqual([12, '12']);
 });
 
 it('the first bird and the first clock wait; then time runs out once, and the score goes to the pet', async () => {

@@ -8,6 +8,7 @@ import { OverlayController } from '../../framework/overlays/OverlayController.ts
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { EventUtil } from '../../framework/util/EventUtil.ts';
+import { RealmUtil } from '../../framework/util/RealmUtil.ts';
 import type { ClientData } from '../../players/accounts/ClientData.ts';
 import { FakeTopbar } from '../../testing/FakeTopbar.ts';
 import { logIn } from '../../testing/logIn.ts';
@@ -17,6 +18,7 @@ import overlay from './overlay/PetOverlay.overlayTemplate.fjor?raw';
 import { PetOverlayController } from './overlay/PetOverlayController.ts';
 import { PetItemData } from './PetItemData.ts';
 import { PetItemDataStore } from './PetItemDataStore.ts';
+import games from './petgames/PetGames.overlayTemplate.fjor?raw';
 import { bringPets, petRecord } from './testing/bringPets.ts';
 
 const { REWARD_FENBYGARDEN, REWARD_FENBY_TREAT } = LevelRewardId;
@@ -40,7 +42,7 @@ beforeEach(async () => {
     levelRewardBits: writeLevelRewardBits(rewards),
   });
   topbar = FakeTopbar.start();
-  useTemplates(dialogs + bar + overlay);
+  useTemplates(dialogs + bar + overlay + games);
   vi.spyOn(EventUtil, 'clickSpam').mockReturnValue(false);
 });
 
@@ -64,6 +66,18 @@ it('treats of others climb into the level bar, through each new level, and the o
   expect(level()).toEqual([3, 5]);
   topbar.count();
   expect(player.getPoints()).toBe(30);
+});
+
+it('a name that is being written stays when a friend brings a treat, and is sent when it is finished', () => {
+  bringPets([petRecord(7, { petName: 'Bo' })]);
+  new PetOverlayController(7);
+  const field = on('.pet-overlay-item-name-textfield');
+  field.get()?.focus();
+  field.val('Bonz');
+  FakeSocket.last.push('pets.push.treat', { petId: 7, treatPoints: 3 });
+  expect(field.val()).toBe('Bonz');
+  field.get()?.blur();
+  expect(FakeSocket.last.packet('pets.rename.pet')).toMatchObject({ petName: 'Bonz' });
 });
 
 it('treats that could not be claimed wait for the next one who looks', () => {
@@ -113,6 +127,28 @@ it('a kind moves in once and is paid once; after a refusal one can try again', (
   expect([player.getCurrency(), on('.pet-overlay').length]).toEqual([20, 0]);
 });
 
+it('a pet that rests is woken and paid once, however slow the line is; a refusal says whether it is awake', () => {
+  vi.spyOn(console, 'error').mockReturnValue(); // a refusal is logged when it is shown
+  const asleep = petRecord(7, { lastPlayedTS: RealmUtil.get().getServerTimeSecs() });
+  bringPets([asleep]);
+  new PetOverlayController(7);
+  const wake = () => {
+    press('.pet-overlay-power-play-button');
+    wait(100);
+  };
+  wake();
+  expect([on('.pet-game-selector-overlay-container').length, player.getCurrency()]).toEqual([1, 50]);
+  OverlayController.get().closeAll();
+  wait(1000);
+  new PetOverlayController(7);
+  wake();
+  expect([sent('pet.game.buyout'), player.getCurrency()]).toEqual([1, 50]);
+  FakeSocket.last.answer('pet.game.buyout', { ...REFUSED, pet: { ...asleep, lastPlayedTS: 0 } });
+  wake();
+  expect([sent('pet.game.buyout'), player.getCurrency()]).toEqual([1, 100]);
+  expect(on('.pet-game-selector-overlay-container').length).toBe(1);
+});
+
 it('an answer that comes when the pet is closed leaves open what has opened since', () => {
   bringPets([petRecord(7)]);
   new PetOverlayController(undefined, new PetItemData(petRecord(-1)), undefined, false, true);
@@ -126,12 +162,18 @@ it('an answer that comes when the pet is closed leaves open what has opened sinc
   expect(on('.pet-overlay').length).toBe(1);
 });
 
-it('a pet that is gone leaves no dialog behind', () => {
-  bringPets();
+it('a pet that is gone leaves no dialog behind, but what is played with it goes on to its end', () => {
+  bringPets([petRecord(7), petRecord(8)]);
   new PetOverlayController(9);
   FakeSocket.last.answer('pets.get.pet', REFUSED);
   wait(1000);
   expect(on('.pet-overlay').length).toBe(0);
+
+  for (const petId of [8, 7]) new PetOverlayController(petId);
+  press('.pet-overlay-play-button');
+  FakeSocket.last.push('wardrobe.push.item', { action: 'fenby.sold', petid: 7, diamonds: 2700, sapphires: 0 });
+  wait(1000);
+  expect([on('.pet-overlay').length, on('.pet-game-selector-overlay-container').length]).toEqual([1, 1]);
 });
 
 it('who walks along is seen at once, and not any more when the server has said no', () => {

@@ -20,6 +20,8 @@ export class PiluController {
 
   /** What the top bar shows. */
   #pilusReady = 0;
+  /** Those that diamonds are waking. */
+  readonly #waking = new Set<PiluItemData>();
 
   static get(): PiluController {
     PiluController.#instance ??= new PiluController();
@@ -58,9 +60,24 @@ export class PiluController {
     );
   }
 
+  /** Until the server has answered, nobody can pay for it again. */
+  isBeingWoken(pilu: PiluItemData): boolean {
+    return this.#waking.has(pilu);
+  }
+
+  /** A creature that was picked is not sent after all. */
+  letGo(pilu: PiluItemData): void {
+    if (!this.isBeingWoken(pilu)) pilu.notifyOfServerResponse();
+  }
+
   /** Wakes a creature for diamonds, which the caller has taken off already: after a refusal they come back. */
   buyoutPilu(piluTypeId: number, clientPrice: number, errorCallback?: () => void): void {
     const pilu = this.#wait(piluTypeId);
+    this.#waking.add(pilu);
+    const end = (lastUsedTimestamp?: number) => {
+      this.#waking.delete(pilu);
+      pilu.notifyOfServerResponse(lastUsedTimestamp);
+    };
     const giveBack = (reason?: string) => {
       if (reason) handleError(reason);
       giveBackPrice({ diamonds: clientPrice });
@@ -70,11 +87,11 @@ export class PiluController {
       'pilus.buyout.pilu',
       { piluTypeId, price: clientPrice },
       (_handle, { success, lastUsedTimestamp, reason }) => {
-        pilu.notifyOfServerResponse(lastUsedTimestamp);
+        end(lastUsedTimestamp);
         if (!success) giveBack(reason);
       },
       (_handle, { reason }) => {
-        pilu.notifyOfServerResponse();
+        end();
         giveBack(reason);
         return Boolean(reason); // told once
       },

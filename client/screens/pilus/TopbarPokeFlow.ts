@@ -76,8 +76,8 @@ export class TopbarPokeFlow {
   }
 
   #onBuyoutClick(tile: PiluView): void {
-    if (EventUtil.clickSpam() || this.#selected) return;
     const pilu = tile.getPiluItemData();
+    if (EventUtil.clickSpam() || this.#selected || PiluController.get().isBeingWoken(pilu)) return;
     const price = pilu.getCurrentCooldownPrice();
     if (price === 0) {
       this.#select(tile);
@@ -90,7 +90,7 @@ export class TopbarPokeFlow {
       Lumt.get(1067),
       Lumt.get(1035),
       () => this.#buyOut(tile, price),
-      () => pilu.notifyOfServerResponse(),
+      () => PiluController.get().letGo(pilu),
     );
   }
 
@@ -172,7 +172,7 @@ export class TopbarPokeFlow {
     this.#isClosed = true;
     TopbarPokeFlow.#open = undefined;
     PokeSuggestionController.get().destroy();
-    if (!this.#isSending) this.#selected?.getPiluItemData().notifyOfServerResponse();
+    if (!this.#isSending && this.#selected) PiluController.get().letGo(this.#selected.getPiluItemData());
     this.#tiles.closeView();
     this.#$players.remove();
   }

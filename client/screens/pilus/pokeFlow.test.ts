@@ -103,6 +103,20 @@ describe('after a refusal', () => {
   });
 });
 
+it('one that is being woken is not paid again, also when the dialog was closed meanwhile', () => {
+  pressTile(2);
+  press('.dialog-buttons > :last-child');
+  OverlayController.get().closeTop();
+  wait(1000);
+  TopbarPokeFlow.openPokeFlow();
+  wait(600);
+  pressTile(2);
+  expect([$('#overlayContainer .dialog-buttons').length, player.getCurrency()]).toEqual([0, 90]);
+  FakeSocket.last.answer('pilus.buyout.pilu', { success: true, lastUsedTimestamp: 0 });
+  pressTile(2);
+  expect([sent('pilus.buyout.pilu'), choosesPlayer()]).toEqual([1, true]);
+});
+
 it('one that rests shows what waking it costs now; those of higher levels follow, until the level brings them', () => {
   const tiles = () =>
     [...$('#overlayContainer .piluViewWrapper')].map(

@@ -5,6 +5,7 @@ import type { ProfileAnswer } from '../../../contract/profile.ts';
 import { AccountDataStore } from '../../players/accounts/AccountDataStore.ts';
 import { ClientContext } from '../../players/accounts/ClientContext.ts';
 import downloadMarkup from '../../players/avatars/AvatarDownload.template.fjor?raw';
+import { type HelpDesk, helpDesk } from '../../framework/bars.ts';
 import { $, $new } from '../../framework/dom/ElementSet.ts';
 import dialogMarkup from '../../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
@@ -219,6 +220,20 @@ describe('words', () => {
     });
     expect(prompts).toEqual(['[2923]', '[2491]']);
   });
+});
+
+it('the help desk takes the place of the menu that leads to it', async () => {
+  await show(1);
+  const open = vi.fn();
+  helpDesk.current = new Proxy({ open } as unknown as HelpDesk, {
+    get: (desk, name) => (Reflect.get(desk, name) as unknown) ?? (() => null),
+  });
+  press('.profile-settings');
+  vi.advanceTimersByTime(1000);
+  press('.speech-entry:has(.icon-help)');
+  helpDesk.current = undefined;
+  vi.advanceTimersByTime(1000);
+  expect([open.mock.calls.length, $('.profileMenu').length]).toEqual([1, 0]);
 });
 
 it('a bubble points at its button, closes with its page, and tells once that it has closed', async () => {

@@ -1,6 +1,6 @@
 import type { UserReportType } from '../../../contract/codes/accounts.ts';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
-import type { ReportedContent } from '../../../contract/reports.ts';
+import { REPORT_REASONS, type ReportedContent } from '../../../contract/reports.ts';
 import { tellRefusal } from '../../framework/dialogs/tellRefusal.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
@@ -12,7 +12,6 @@ import { pavrin } from '../../framework/pavrin.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
 import { expandTextArea } from '../../framework/util/expandTextArea.ts';
 import { Emojis } from '../keyboard/Emojis.ts';
-import { REASONS } from './reasons.ts';
 
 export const getReportTemplate$ = template('.report');
 
@@ -63,11 +62,12 @@ export class ReportOverlay {
     if (LayoutTarget.w320.isActive()) {
       const $list = $new('select', 'report-dropdown field').attr('aria-label', Lumt.get(1250));
       $list.append($new('option', '', Lumt.get(1250)).attr('value', ''));
-      for (const [reason, lumt] of REASONS) $list.append($new('option', '', Lumt.get(lumt)).attr('value', reason));
+      for (const [reason, lumt] of REPORT_REASONS)
+        $list.append($new('option', '', Lumt.get(lumt)).attr('value', reason));
       $reasons.append($list.attr('name', 'reason'));
       return;
     }
-    for (const [reason, lumt] of REASONS) $reasons.append(choice(reason, Lumt.get(lumt)));
+    for (const [reason, lumt] of REPORT_REASONS) $reasons.append(choice(reason, Lumt.get(lumt)));
   }
 
   #submit(): void {

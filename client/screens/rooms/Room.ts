@@ -153,6 +153,13 @@ export class Room {
     return true;
   }
 
+  /** Takes out what its owner has parted from, on the floor or on the walls. Fenbys are numbered apart. */
+  removeGone(id: number, isPet: boolean): void {
+    const isGone = (item: RoomPlacedItem | null) => item?.getUniqueId() === id && item.isPetItem() === isPet;
+    for (const item of this.getPlacedItems().filter(isGone)) this.removeItem(item);
+    for (const [place, item] of this.#coverings.entries()) if (isGone(item)) this.#coverings[place] = null;
+  }
+
   /** What covers the cell, null where it is free, and true off the floor. Carpets are in the way of carpets alone. */
   getItemOnFloorGridPos(gridX: number, gridY: number, displayGroup: number): RoomPlacedItem | true | null {
     const [sizeX, sizeY] = this.#size;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { RoomItemCategory } from '../../../contract/codes/items.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { logIn } from '../../testing/logIn.ts';
 import { Room } from './Room.ts';
@@ -43,8 +44,7 @@ it('the own room is waited for; what cannot be read is told, and tried anew; wha
   ).toEqual([7]);
 
   // Somebody buys the table while its owner is elsewhere.
-  const sold = { action: 'roomitem.sold' as const, uriid: 1, categoryId: 1, diamonds: 9, sapphires: 0 };
-  FakeSocket.last.push('wardrobe.push.item', sold);
+  RoomItemCache.get().doRemoveRoomItemData(1, RoomItemCategory.TABLES);
   RoomCache.get(onCache);
   expect(onCache.mock.lastCall?.[0].getRoom().getPlacedItems()).toEqual([]);
 });
@@ -70,4 +70,14 @@ it('whoever comes home while the room is being saved finds it saved, or as a dra
   expect([roomNow(), onRefused.mock.calls.length]).toEqual([withTableAt(5), 1]);
   const cache = found.mock.lastCall?.[0];
   expect([cache?.takeDraft()?.getSaveString(), cache?.takeDraft()]).toEqual([withTableAt(9), null]);
+
+  // Of two that are under way at once the earlier one may be answered last.
+  const [earlier] = [3, 4].map((x) => {
+    cache?.save(Room.fromJso({ id: 7, d: withTableAt(x) }), vi.fn(), vi.fn());
+    vi.advanceTimersByTime(100);
+    return FakeSocket.last.packet('room.save')._;
+  });
+  FakeSocket.last.answer('room.save', { rid: 7 });
+  FakeSocket.last.receive({ rid: 7, _: { h: 'room.save', r: earlier?.s, p: earlier?.p } });
+  expect(cache?.getRoom().getSaveString()).toBe(withTableAt(4));
 });

@@ -9,8 +9,8 @@ import { Room } from './Room.ts';
 import { RoomItemCache } from './RoomItemCache.ts';
 import { RoomItemFactory } from './RoomItemFactory.ts';
 import { createRoomSnapshot } from './RoomPaintCanvas.ts';
-import type { RoomPlacedItem } from './RoomPlacedItem.ts';
 import { createStarterRoom } from './starterRoom.ts';
+import { watchGone } from './watchGone.ts';
 
 const FAILED_LUMT = 1138;
 
@@ -29,14 +29,17 @@ export class RoomCache {
   #room: Room;
   /** Saves that the realm has not answered yet. */
   #saving = 0;
+  /** How many have been sent, and which of them is the room as it stands: answers may overtake each other. */
+  #sent = 0;
+  #standing = 0;
   /** What could not be saved. */
   #draft: string | undefined;
 
   private constructor(room: Room) {
     this.#room = room;
-    pavrin.getGlobalPage().addPipeListener('wardrobe.push.item', (_handle, push) => {
-      if (push.action === 'roomitem.sold') this.#removeSold(push.uriid, false);
-      if (push.action === 'fenby.sold') this.#removeSold(push.petid, true);
+    watchGone((id, isPet) => {
+      this.#room = this.#room.clone(); // a page may show the other
+      this.#room.removeGone(id, isPet);
     });
   }
 
@@ -90,7 +93,7 @@ export class RoomCache {
 
   /**
    * Sends the room to the realm. Wherever the player is when the answer comes, it counts: only what the realm has is
-   * saved, and what it refuses is kept as a draft.
+   * saved, and what it refuses is a draft by the time that `onRefused` is called.
    */
   save(room: Room, onSaved: (roomId: number, saveString: string) => void, onRefused: () => void): void {
     const data = room.getSaveString();
@@ -98,33 +101,26 @@ export class RoomCache {
       this.#draft = draft;
       if (--this.#saving === 0) this.#answerAll();
     };
+    const place = ++this.#sent;
     this.#saving++;
     pavrin.getGlobalPage().pipeRequest(
       'room.save',
       { rid: this.#room.getRoomId(), data },
       (_handle, { rid }) => {
-        this.#room = Room.fromJso({ id: rid, d: data });
+        if (place > this.#standing) {
+          this.#standing = place;
+          this.#room = Room.fromJso({ id: rid, d: data });
+        }
         onSaved(rid, data);
         finish();
       },
       (_handle, { isCustom, errorType, errorText }) => {
         const isLate = errorType === SystemErrorType.ERROR_REQUEST_TIMEOUT;
         if (isCustom || isLate) handleError((!isLate && errorText) || Lumt.get(FAILED_LUMT)); // the pipe tells the others
-        onRefused();
         finish(data);
+        onRefused();
       },
     );
-  }
-
-  /** Somebody has bought something that stands here, wherever its owner is. Fenbys are numbered apart. */
-  #removeSold(id: number, isPet: boolean): void {
-    const isSold = (item: RoomPlacedItem | null) => item?.getUniqueId() === id && item.isPetItem() === isPet;
-    const room = this.#room.clone(); // a page may show the other
-    for (const item of room.getPlacedItems().filter(isSold)) room.removeItem(item);
-    for (const [place, item] of room.getPatternPlacedItems().entries()) {
-      if (isSold(item)) room.setPatternPlacedItem(place, null);
-    }
-    this.#room = room;
   }
 
   /** The room as the player wanted it when it could not be saved; whoever takes it sees to it. */

@@ -82,29 +82,58 @@ describe('furnishing', () => {
   it('takes things away by their button, and a No brings them back', () => {
     drag(cell(4, 4), cell(4, 4));
     const [x, y] = cell(4, 4);
-    expect(editor.mousedown(x + 105, y - 20)).toBe(true);
+    expect(editor.mousedown(x + 150, y - 20, 57)).toBe(true); // a finger beside it
     expect([things().length, roomOf('table', 1)]).toEqual([2, null]);
     editor.stopEditmode(false);
     expect([editor.getRoom().getSaveString(), roomOf('table', 1)]).toEqual([FURNISHED, 7]);
   });
 
-  it('puts new things beside those that stand where the player looks; one that is let go on another stays out', () => {
-    editor.insertRoomItem(riidOf('table'), 6, undefined, cell(8, 8));
+  it('puts new things into the middle of what is seen, beside those that stand there, and leaves none on another', () => {
+    const isAround = (x: number, y: number) => (seenX: number, seenY: number) => {
+      const [middleX, middleY] = cell(x, y);
+      return Math.hypot(seenX - middleX, seenY - middleY) < 100;
+    };
+    editor.insertRoomItem(riidOf('table'), 6, undefined, isAround(8, 8));
     editor.dropGrabberItemIntoRoom();
-    expect(things().length).toBe(4);
+    const [, , x = 0, y = 0] = things().find(([, uriid]) => uriid === 6) ?? [];
+    expect(Math.hypot(x - 8, y - 8)).toBeLessThan(3);
+    editor.insertRoomItem(riidOf('clock'), 7, undefined, (seenX) => seenX > ORIGIN[0] + 400);
+    editor.dropGrabberItemIntoRoom();
+    expect(things().find(([, uriid]) => uriid === 7)?.[2]).toBeGreaterThan(8);
+
     editor.stopEditmode(false);
     editor.startEditmode();
-    editor.insertRoomItem(riidOf('table'), 6, undefined, cell(2, 12));
+    editor.insertRoomItem(riidOf('table'), 6, undefined, isAround(2, 12));
     drag(cell(2, 12), cell(8, 8));
     expect(editor.hasRoomChanged()).toBe(false);
     expect(roomOf('table', 6)).toBeNull();
   });
 
-  it('goes on without what somebody buys out of it, in the hand or not', () => {
+  it('goes on without what somebody buys out of it, in the hand, on the floor or on a wall', () => {
+    editor.insertRoomItem(riidOf('otherWallpaper'), 5, (choose) => choose(true));
     drag(cell(4, 4), cell(6, 9));
-    editor.setRoom(Room.fromJso({ id: 7, d: '{"i":[[53,3,1,3]],"p":[],"d":[14,14,8]}' }));
+    for (const uriid of [1, 2, 4, 5]) RoomItemCache.get().doRemoveRoomItemData(uriid, 1);
+    for (const [kind, uriid] of owned) RoomItemCache.get().createOrUpdateOwnedRoomItemData(thingRecord(kind, uriid));
     editor.dropGrabberItemIntoRoom();
-    expect(things()).toEqual([[53, 3, 1, 3]]);
+    expect([things(), coverings()]).toEqual([[[53, 3, 1, 3]], []]);
+  });
+
+  it('leaves everything as it was when the press becomes a pinch', () => {
+    const before = editor.getRoom().getSaveString();
+    const pinch = (from: Point, to = from) => {
+      expect(editor.mousedown(...from)).toBe(true);
+      editor.mousemove(...to);
+      editor.cancelPress();
+      editor.mousemove(...cell(9, 2));
+    };
+    pinch(cell(4, 4), cell(6, 9));
+    expect([editor.getRoom().getSaveString(), roomOf('table', 1)]).toEqual([before, 7]);
+    drag(cell(4, 4), cell(6, 9));
+    const [x, y] = cell(6, 9);
+    pinch([x, y], cell(2, 12));
+    pinch([x + 105, y - 20]); // on the button that takes it away
+    expect(editor.hasRoomChanged()).toBe(true);
+    expect([things(), roomOf('table', 1)]).toEqual([expect.arrayContaining([[70, 1, 6, 9]]), 7]);
   });
 
   it('counts as saved what the realm has, not what was moved meanwhile', () => {

@@ -6,6 +6,7 @@ import { AvatarPet } from '../../players/avatars/AvatarPet.ts';
 import { applyCovering, type ChooseWall } from './applyCovering.ts';
 import { floorCellAt, type Point } from './grid.ts';
 import type { Placed } from './Placed.ts';
+import { placesInSight } from './placesInSight.ts';
 import { Room } from './Room.ts';
 import type { RoomChat } from './RoomChat.ts';
 import { DisplayGroup } from './RoomItem.ts';
@@ -15,9 +16,13 @@ import { RoomPaintCanvas } from './RoomPaintCanvas.ts';
 import type { RoomPaintParams } from './RoomPaintParams.ts';
 import { RoomPlacedAvatar } from './RoomPlacedAvatar.ts';
 import { HeldButton, RoomPlacedItem } from './RoomPlacedItem.ts';
+import { watchGone } from './watchGone.ts';
 
 /** Where new things begin when nobody says where. */
 const FIRST_CELL: Point = [2, 2];
+
+/** Whether the player sees a pixel of the canvas. */
+export type IsSeen = (canvasX: number, canvasY: number) => boolean;
 
 /** How far from the middle of a sign a press still counts. */
 const REACH = 20;
@@ -40,6 +45,9 @@ export class RoomEditor {
   readonly #painter: RoomPaintCanvas;
   readonly #onRoomChanged: (() => void) | undefined;
   readonly #params: RoomPaintParams = {};
+  /** Takes back what the press has done that is not over yet. */
+  #undoPress: (() => void) | undefined;
+  #endWatching: (() => void) | undefined;
   #room: Room;
   /** As the realm has it. */
   #savedRoom: Room;
@@ -58,20 +66,10 @@ export class RoomEditor {
     return this.#room;
   }
 
-  /** The realm has another room now. What is being furnished stays as it is shown, without what somebody has bought. */
+  /** The realm has another room now. What is being furnished stays as it is shown. */
   setRoom(room: Room): void {
-    const before = this.#savedRoom;
     this.#savedRoom = room;
-    if (!this.#params.isInEditmode) {
-      this.#show(room);
-      return;
-    }
-    const isIn = (one: Room, item: RoomPlacedItem) => one.getPlacedItems().some((other) => other.isSameAs(item));
-    const isGone = (item: RoomPlacedItem) => isIn(before, item) && !isIn(room, item);
-    const held = this.#params.itemGrabber?.getPlacedItem();
-    if (held && isGone(held)) this.#params.itemGrabber = undefined;
-    for (const item of this.#room.getPlacedItems().filter(isGone)) this.#room.removeItem(item);
-    this.paint();
+    if (!this.#params.isInEditmode) this.#show(room);
   }
 
   #show(room: Room): void {
@@ -106,12 +104,24 @@ export class RoomEditor {
     this.#params.isInEditmode = true;
     this.#params.localAvatar = undefined;
     this.#show(this.#room.clone());
+    this.#endWatching = watchGone((id, isPet) => this.#removeGone(id, isPet));
+  }
+
+  /** Somebody has bought it, in the hand or not, saved or not. */
+  #removeGone(id: number, isPet: boolean): void {
+    const held = this.#params.itemGrabber?.getPlacedItem();
+    if (held?.getUniqueId() === id && held.isPetItem() === isPet) {
+      this.#params.itemGrabber = this.#undoPress = undefined;
+    }
+    this.#room.removeGone(id, isPet);
+    this.paint();
   }
 
   /** With `accept` the room stays as it is shown, else it becomes again what the realm has. */
   stopEditmode(accept: boolean): void {
     if (!this.#params.isInEditmode) return;
     this.dropGrabberItemIntoRoom();
+    this.#endWatching?.();
     this.#params.isInEditmode = false;
     if (!accept) this.#replace(this.#savedRoom);
     this.#placeOwnAvatar();
@@ -155,7 +165,7 @@ export class RoomEditor {
   }
 
   /** Puts one of the player's things into their hand, or covers walls or floor with it. Returns the id of the room. */
-  insertRoomItem(riid: number, uriid: number, chooseWall?: ChooseWall, point?: Point): number {
+  insertRoomItem(riid: number, uriid: number, chooseWall?: ChooseWall, isSeen?: IsSeen): number {
     const item = RoomItemFactory.get().getItem(riid);
     if (!item) throw new Error(`Unable to find room item with id: ${riid}`);
     if (item.hasFlag(RoomItemFlag.PATTERN)) {
@@ -163,26 +173,23 @@ export class RoomEditor {
       const covering = new RoomPlacedItem(riid, undefined, undefined, 0, uriid);
       applyCovering(this.#room, covering, () => this.#hasChanged(), chooseWall);
     } else {
-      this.#hold(new RoomPlacedItem(riid, ...FIRST_CELL, 0, uriid), point);
+      this.#hold(new RoomPlacedItem(riid, ...FIRST_CELL, 0, uriid), isSeen);
     }
     return this.#room.getRoomId();
   }
 
-  insertPetItem(petTypeId: number, petId: number, petPoints: number, point?: Point): number {
+  insertPetItem(petTypeId: number, petId: number, petPoints: number, isSeen?: IsSeen): number {
     const age = new AvatarPet(petTypeId, petPoints, petId).getPetLevel()?.getPetAge() ?? PetAge.BABY;
-    this.#hold(new RoomPlacedItem([petTypeId, age], ...FIRST_CELL, 0, petId), point);
+    this.#hold(new RoomPlacedItem([petTypeId, age], ...FIRST_CELL, 0, petId), isSeen);
     return this.#room.getRoomId();
   }
 
-  /** New things begin where the player looks, but within the room: nothing can be seen above its walls. */
-  #hold(item: RoomPlacedItem, point?: Point): void {
+  /** New things begin where the player sees them. */
+  #hold(item: RoomPlacedItem, isSeen?: IsSeen): void {
     this.dropGrabberItemIntoRoom();
-    const [x, y] = point ? floorCellAt(...this.#toRoom(...point)) : FIRST_CELL;
-    const depth = item.getRoomItem().isWallItem() ? this.#room.getRoomHeight() : this.#room.getRoomSizeY();
-    const last: Point = [this.#room.getRoomSizeX() - (item.x2 - item.x), depth - (item.y2 - item.y)];
-    item.update(Math.max(0, Math.min(x, last[0])), Math.max(0, Math.min(y, last[1])));
     const grabber = new RoomItemGrabber(item, this.#room);
-    if (point) grabber.stepAside(last);
+    const [left, top] = [this.#painter.getOriginX(), this.#painter.getOriginY()];
+    if (isSeen) grabber.begin(placesInSight(item, this.#room, (x, y) => isSeen(x + left, y + top)));
     this.#params.itemGrabber = grabber;
     this.#hasChanged();
   }
@@ -193,25 +200,45 @@ export class RoomEditor {
     this.paint();
   }
 
-  /** True when the press was meant for a thing, and must not move the view. */
-  mousedown(canvasX: number, canvasY: number): boolean {
+  /** True when the press was meant for a thing, and must not move the view. `reach`: as for `mouseclick`. */
+  mousedown(canvasX: number, canvasY: number, reach = 0): boolean {
     if (!this.#params.isInEditmode) return false;
     const [x, y] = this.#toRoom(canvasX, canvasY);
     const held = this.#params.itemGrabber;
-    if (held?.getPlacedItem().isButtonHere(HeldButton.ROTATE, x, y)) {
+    const pressed = this.#painter.getItemByCanvasXY(x, y, held);
+    const isOn = (button: number) => held?.getPlacedItem().isButtonHere(button, x, y, pressed ? 0 : reach);
+    if (held && isOn(HeldButton.ROTATE)) {
+      this.#undoPress = this.#holdAgain(held);
       held.rotate();
-    } else if (held?.getPlacedItem().isButtonHere(HeldButton.DELETE, x, y)) {
+    } else if (held && isOn(HeldButton.DELETE)) {
+      this.#undoPress = this.#holdAgain(held);
       held.markItemNotInUse();
       this.#params.itemGrabber = undefined;
     } else {
-      const pressed = this.#painter.getItemByCanvasXY(x, y, held);
       if (pressed !== held || !pressed) this.dropGrabberItemIntoRoom();
       if (!pressed) return false;
-      const grabber = pressed instanceof RoomItemGrabber ? pressed : this.#take(pressed);
+      const isHeld = pressed instanceof RoomItemGrabber;
+      const grabber = isHeld ? pressed : this.#take(pressed);
+      const holdAgain = this.#holdAgain(grabber);
+      this.#undoPress = () => {
+        holdAgain();
+        if (!isHeld) this.dropGrabberItemIntoRoom();
+      };
       grabber.setDragStart(x, y);
     }
     this.paint();
     return true;
+  }
+
+  /** Returns how the thing comes back into the hand, as it is held now. */
+  #holdAgain(grabber: RoomItemGrabber): () => void {
+    const place = grabber.getPlace();
+    return () => {
+      grabber.setDragEnd();
+      grabber.moveTo(place);
+      grabber.getPlacedItem().setInUse(this.#room.getRoomId());
+      this.#params.itemGrabber = grabber;
+    };
   }
 
   #take(item: RoomPlacedItem): RoomItemGrabber {
@@ -227,14 +254,22 @@ export class RoomEditor {
   }
 
   mouseup(): void {
+    this.#undoPress = undefined;
     this.#params.itemGrabber?.setDragEnd();
+  }
+
+  /** The press was the beginning of something else: everything is as it was before. */
+  cancelPress(): void {
+    this.#undoPress?.();
+    this.#undoPress = undefined;
+    this.paint();
   }
 
   // Looking at the room
 
   /**
    * Presses what is there, or walks there. A long press shows all that can be pressed, wherever it was. Where the room is
-   * shown small, signs are hit from further away.
+   * shown small, signs are hit from further away: `reach` tells how far, in pixels of the canvas.
    */
   mouseclick(canvasX: number, canvasY: number, isLongClick = false, reach = REACH): void {
     if (this.#params.isInEditmode) return;

@@ -4,6 +4,7 @@ import type { RoomThing } from '../../../contract/rooms.ts';
 import type { Sid } from '../../framework/lists/RowSequence.ts';
 import { pavrin } from '../../framework/pavrin.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
+import { type OwnView, ViewList } from '../../framework/util/Views.ts';
 import type { ItemCollection } from '../../players/items/ItemCollection.ts';
 import { ItemCollectionController } from '../../players/items/ItemCollectionController.ts';
 import type { ShopRoomItemData } from '../../players/items/ShopRoomItemData.ts';
@@ -44,6 +45,7 @@ export class RoomItemCache {
   readonly #byCategory = new Map<RoomItemCategory, OwnedRoomItemData[]>();
   /** Everything that the player has owned since the start, by its riid. */
   readonly #ownedTypes = new Set<number>();
+  readonly #ownViews = new ViewList<OwnView<OwnedRoomItemData>>();
   readonly #shop = new RoomShelves();
   #shopState: 'not loaded' | 'loading' | 'loaded' = 'not loaded';
   /** Waits for the shop; who asks later takes the place of who asked before. */
@@ -174,7 +176,16 @@ export class RoomItemCache {
     item.setIsNew(true);
     this.#listOf(item.getCategory()).unshift(item);
     this.#file(item);
+    this.#ownViews.tell((view) => view.thingCame?.(item));
     return item;
+  }
+
+  addOwnView(view: OwnView<OwnedRoomItemData>): void {
+    this.#ownViews.add(view);
+  }
+
+  removeOwnView(view: OwnView<OwnedRoomItemData>): void {
+    this.#ownViews.remove(view);
   }
 
   // The marks of a thing; false, or nothing, where the player doesn't own it
@@ -197,7 +208,9 @@ export class RoomItemCache {
     const items = this.#listOf(category);
     const at = items.findIndex((item) => item.getUniqueItemId() === uriid);
     if (at >= 0) items.splice(at, 1);
+    const gone = this.#owned.get(uriid);
     this.#owned.delete(uriid);
+    if (gone) this.#ownViews.tell((view) => view.thingGone?.(gone));
   }
 
   /** Throws it away. */

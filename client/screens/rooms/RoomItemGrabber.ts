@@ -29,15 +29,13 @@ export class RoomItemGrabber {
   /** Nothing for what is new in the room. */
   readonly #origin: Place | undefined;
   #drag: Drag | undefined;
-  /** Where the last move has led. */
-  #reached: Place | undefined;
   /** Its cells, and whether each is free. */
   #cells: { cell: Point; isFree: boolean }[] = [];
 
   constructor(placedItem: RoomPlacedItem, room: Room, hasOriginalPosition = false) {
     this.#placedItem = placedItem;
     this.#room = room;
-    if (hasOriginalPosition) this.#origin = placeOf(placedItem);
+    if (hasOriginalPosition) this.#origin = this.getPlace();
     this.#lookBelow();
   }
 
@@ -62,7 +60,7 @@ export class RoomItemGrabber {
   // Moving. Points count from the back corner of the floor
 
   setDragStart(x: number, y: number): void {
-    this.#drag = { pointer: [x, y], ...placeOf(this.#placedItem) };
+    this.#drag = { pointer: [x, y], ...this.getPlace() };
   }
 
   setDragEnd(): void {
@@ -77,11 +75,9 @@ export class RoomItemGrabber {
   dragUpdate(x: number, y: number): boolean {
     if (!this.#drag) return false;
     const place = this.isWallItem() ? dragAlongWalls(this.#drag, x, y) : dragOverFloor(this.#drag, x, y);
-    const before = this.#reached;
-    if (before && before.x === place.x && before.y === place.y && before.angle === place.angle) return false;
-    this.#reached = place;
-    this.#placedItem.update(place.x, place.y, place.angle);
-    this.#lookBelow();
+    const before = this.getPlace();
+    if (before.x === place.x && before.y === place.y && before.angle === place.angle) return false;
+    this.moveTo(place);
     return true;
   }
 
@@ -90,19 +86,23 @@ export class RoomItemGrabber {
     this.#lookBelow();
   }
 
-  /** Where something stands already, what is new begins on the nearest free cells, up to `last`: else it would be gone when it is dropped. */
-  stepAside([lastX, lastY]: Point): void {
-    if (!this.hasConflicts()) return;
-    const { x: fromX, y: fromY, angle } = placeOf(this.#placedItem);
-    const distance = ([x, y]: Point) => (x - fromX) ** 2 + (y - fromY) ** 2;
-    const cells: Point[] = [];
-    for (let x = 0; x <= lastX; x++) for (let y = 0; y <= lastY; y++) cells.push([x, y]);
-    cells.sort((one, other) => distance(one) - distance(other));
-    for (const [x, y] of [...cells, [fromX, fromY]] as const) {
-      this.#placedItem.update(x, y, angle);
-      this.#lookBelow();
-      if (!this.hasConflicts()) return;
-    }
+  /** Begins on the first of these places that is free: dropped on another one, what is new would be gone. */
+  begin(places: readonly Point[]): void {
+    const isFree = ([x, y]: Point) => {
+      this.moveTo({ x, y, angle: this.#placedItem.angle });
+      return !this.hasConflicts();
+    };
+    if (!places.some(isFree) && places[0]) isFree(places[0]);
+  }
+
+  getPlace(): Place {
+    const { x, y, angle } = this.#placedItem;
+    return { x, y, angle };
+  }
+
+  moveTo({ x, y, angle }: Place): void {
+    this.#placedItem.update(x, y, angle);
+    this.#lookBelow();
   }
 
   // Letting go
@@ -127,7 +127,7 @@ export class RoomItemGrabber {
     const { angle } = this.#placedItem;
     const group = this.#placedItem.getDisplayGroup();
     const isOnWall = this.isWallItem();
-    this.#cells = this.#cellsAt(placeOf(this.#placedItem)).map((cell) => {
+    this.#cells = this.#cellsAt(this.getPlace()).map((cell) => {
       const [x, y] = cell;
       const taken = isOnWall
         ? this.#room.getItemOnWallGridPos(x, y, angle)
@@ -170,8 +170,6 @@ export class RoomItemGrabber {
     this.#placedItem.paint(context, params, getStaticImage(StaticImage.GRABBER_BUTTONS) ?? undefined);
   }
 }
-
-const placeOf = ({ x, y, angle }: RoomPlacedItem): Place => ({ x, y, angle });
 
 /** Half-way to the next cell it moves on. */
 const { round } = Math;

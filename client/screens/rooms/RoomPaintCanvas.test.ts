@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { ROOM_PICTURE, ROOM_SIZE } from '../../../contract/roomString.ts';
 import { canvasOf } from '../../framework/testing/pictures.ts';
 import { Room } from './Room.ts';
 import { RoomItemPaintCanvas } from './RoomItemPaintCanvas.ts';
@@ -22,9 +23,9 @@ beforeEach(() => {
 it('paints once a frame, however often it is asked to, and answers all', async () => {
   bringFurniture();
   const painter = new RoomPaintCanvas();
-  const room = new Room(1, [14, 14, 8], [], [put('sofa', 2, 2)]);
+  const room = new Room(1, [...ROOM_SIZE], [], [put('sofa', 2, 2)]);
   painter.setRoom(room);
-  await painted(painter);
+  expect(await painted(painter)).toMatchObject(ROOM_PICTURE);
   const paint = vi.spyOn(room, 'getPlacedItems');
   const onPainted = vi.fn();
   for (let i = 0; i < 20; i++) painter.paint({}, onPainted);

@@ -155,7 +155,8 @@ export class RoomPlacedItem implements Placed {
       const half = shorter * CELL_X + 28;
       this.#buttons = { x: [middle - half, middle + half], y: upper + shorter * CELL_Y };
     } else {
-      this.#buttons = { x: [left - 25, right + 25], y: Math.floor((top + bottom) / 2) };
+      const aside = this.isPetItem() ? 33 : 25; // babies are hardly wider than a button
+      this.#buttons = { x: [left - aside, right + aside], y: Math.floor((top + bottom) / 2) };
     }
   }
 
@@ -178,9 +179,10 @@ export class RoomPlacedItem implements Placed {
     return highX < this.x2 && highY < this.y2 && lowX >= this.x && lowY >= this.y;
   }
 
-  isButtonHere(button: number, x: number, y: number): boolean {
+  /** A finger hits it from further away. */
+  isButtonHere(button: number, x: number, y: number, reach = 0): boolean {
     const middle = this.#buttons.x[button];
-    return middle !== undefined && (x - middle) ** 2 + (y - this.#buttons.y) ** 2 < BUTTON_RADIUS ** 2;
+    return middle !== undefined && Math.hypot(x - middle, y - this.#buttons.y) < Math.max(BUTTON_RADIUS, reach);
   }
 
   getInteractionType(): RoomItemInteractionType {

@@ -181,11 +181,11 @@ export class TopbarController extends Counters implements Topbar {
   // Layers
 
   hideUnderDim(): void {
-    this.#$container.css('z-index', UNDER_OVERLAYS);
+    this.#$container.css('z-index', UNDER_OVERLAYS).addClass('underOverlays');
   }
 
   showOverDim(zIndex = OVER_OVERLAYS): void {
-    this.#$container.attr('style', null).css('z-index', zIndex);
+    this.#$container.attr('style', null).css('z-index', zIndex).removeClass('underOverlays');
   }
 
   showUnderDim(): void {

@@ -58,8 +58,10 @@ export class TopbarControllerW320 {
     return this.#$bar?.find('.topbarStatic').get()?.offsetHeight ?? 0;
   }
 
+  /** What the second row covers below the first: on a low, wide screen it stands beside that. */
   getDynamicBarHeight(): number {
-    return this.#$bar?.find('.topbarFloating').get()?.offsetHeight ?? 0;
+    const row = this.#$bar?.find('.topbarFloating').get();
+    return row && row.offsetLeft === 0 ? row.offsetHeight : 0;
   }
 
   disableTopBarClicks(): void {

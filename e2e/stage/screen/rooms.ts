@@ -100,7 +100,7 @@ window.scenes = {
   async wall() {
     const editor = await show(furnished(10));
     editor.startEditmode();
-    editor.insertRoomItem(CLOCK, 5000, undefined, [570 + 40 * 2, 368 + 20 * 8]);
+    editor.insertRoomItem(CLOCK, 5000, undefined, () => true);
     await pause(600);
   },
   async pictures() {

@@ -8,7 +8,7 @@ import type { Exchange } from '../web/Exchange.ts';
 import { sendFile } from '../web/sendFile.ts';
 import { Painter } from './Painter.ts';
 
-const painterOf = perRealm(() => new Painter());
+export const painterOf = perRealm(() => new Painter());
 
 /**
  * Sends a picture of which there are too many to paint ahead: each is painted when it is first asked for, and kept.

@@ -40,8 +40,8 @@ export class Desk {
 
   answer(session: Session, packet: ClientPacket): Reply | Promise<Reply> {
     const { _: signature, ...request } = packet;
-    const { h: name, p: page, ctag } = signature;
-    const call = new Call(this.realm, session, page);
+    const { h: name, ctag } = signature;
+    const call = new Call(this.realm, session, signature);
     try {
       const refused = this.realm.meddler?.refuses(session, name);
       if (refused) throw new Refusal(refused);

@@ -1,26 +1,26 @@
 import type { ServerPacket } from '../../../contract/packets.ts';
 
-/**
- * Packets stay this much longer than the client's word for having got them:
- * over long-polling they overtake each other, so it may know a later one first.
- */
-const MARGIN = 64;
 /** No client of ours leaves so many answers unconfirmed: with each request it tells what it has got. */
 const MOST_OPEN = 1000;
 /** A client that says nothing confirms nothing: of what it is told, only so much is kept for it. */
 const MOST_KEPT = 2000;
+/** Over long-polling a client that has got a packet may still miss earlier ones, and ask for them so much later, in ms. */
+const DOUBT = 30_000;
 
 /** Numbers what goes to a client and remembers it, so that nothing is lost with a line and nothing is done twice. */
 export class Ledger {
   #last = 0;
   readonly #sent = new Map<number, ServerPacket>();
-  /** Requests that came, with the answer where there is one yet. */
+  /** Requests that came, with the answer where there is one yet, until it has arrived. */
   readonly #requests = new Map<number, ServerPacket | undefined>();
-  /** Up to this number all requests are done with, their answers arrived. */
-  #settled = 0;
+  /** The last request, and those before it that have not come: over long-polling they may follow. */
+  #newest = 0;
+  readonly #missing = new Set<number>();
 
   /** The last packet that is no longer kept although nobody has confirmed it. */
   #dropped = 0;
+  /** The last packet that the client was known to have got, and since when. */
+  #heard = { number: 0, at: 0 };
 
   /** Whether the client takes its answers too slowly, or not at all, to be given more. */
   isFull(): boolean {
@@ -29,7 +29,16 @@ export class Ledger {
 
   /** Whether a request comes for the first time. From now on it is known. */
   isNew(request: number): boolean {
-    if (request <= this.#settled || this.#requests.has(request)) return false;
+    if (request <= this.#newest) {
+      if (!this.#missing.delete(request)) return false;
+    } else {
+      for (let one = Math.max(this.#newest + 1, request - MOST_OPEN); one < request; one++) this.#missing.add(one);
+      for (const one of this.#missing) {
+        if (this.#missing.size <= MOST_OPEN) break;
+        this.#missing.delete(one);
+      }
+      this.#newest = request;
+    }
     this.#requests.set(request, undefined);
     return true;
   }
@@ -68,12 +77,18 @@ export class Ledger {
   /** The client has got everything up to this number. */
   acknowledge(number: number): void {
     for (const [sent, { _ }] of this.#sent) {
-      if (sent > number - MARGIN) return;
+      if (sent > number) return;
       this.#sent.delete(sent);
-      if (!_.r || this.#requests.get(_.r)?._.s !== sent) continue;
-      this.#requests.delete(_.r);
-      this.#settled = Math.max(this.#settled, _.r);
+      if (_.r) this.#requests.delete(_.r);
     }
+  }
+
+  /** The client has got this packet, and in a while all before it. Whoever asks for very much has to do with less time. */
+  hear(number: number): void {
+    const now = performance.now();
+    if (now - this.#heard.at < DOUBT && this.#requests.size < MOST_OPEN / 2) return;
+    this.acknowledge(this.#heard.number);
+    this.#heard = { number, at: now };
   }
 
   /** What was sent after this number, in order. */

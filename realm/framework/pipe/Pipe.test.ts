@@ -136,6 +136,14 @@ test.each([
   expect(closed).toEqual([code, reason]);
 });
 
+test('whose lines broke before they were greeted asks again for all greetings together, and gets them', async () => {
+  const { port } = await freshRealm();
+  const client = await TestClient.connect(port);
+  const handshakes = [1, 2].map(() => client.sign('pipe.handshake', { ua: 'test' }));
+  client.send(...handshakes);
+  for (const handshake of handshakes) expect(await client.answerTo(handshake)).not.toHaveProperty('errorType');
+});
+
 test('whoever hangs up while being turned away takes nobody along', async () => {
   const { port } = await freshRealm();
   const knock = 'GET /elsewhere HTTP/1.1\r\nhost: here\r\nconnection: upgrade\r\nupgrade: websocket\r\n\r\n';

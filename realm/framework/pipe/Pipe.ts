@@ -72,10 +72,12 @@ export class Pipe {
 
   /** Takes what the client sends: each request is run once, one after the other, however often it comes. */
   receive(packets: ClientPacket[]): void {
+    const inOrder = this.#transport?.inOrder ?? false;
     for (const packet of packets) {
       this.#desk.realm.meddler?.saw(this.#session, 'in', packet);
       const { s, a } = packet._;
-      this.#ledger.acknowledge(a);
+      if (inOrder) this.#ledger.acknowledge(a);
+      else this.#ledger.hear(a);
       if (this.#ledger.isFull()) {
         this.cut();
         break;
@@ -85,7 +87,9 @@ export class Pipe {
         continue;
       }
       const answer = this.#ledger.answerTo(s);
-      if (answer) this.post(this.#ledger.number(answer)); // else it is still being worked on
+      if (!answer) continue; // it is still being worked on
+      // A client that gets all in order has gone past the old number; any other waits for that very one.
+      this.post(inOrder ? this.#ledger.number(answer) : answer);
     }
     this.#work();
   }

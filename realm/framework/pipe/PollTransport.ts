@@ -19,8 +19,12 @@ export const startAnew = (reloadInfo: string): ServerPacket => ({
 
 /** Carries packets over HTTP requests: the client always leaves one open for the realm to answer. */
 export class PollTransport implements Transport {
+  /** Answers of several requests overtake each other. */
+  readonly inOrder = false;
   #packets: string[] = [];
   #poll: Exchange | undefined;
+  /** The request whose packets are being taken in. */
+  #pull: Exchange | undefined;
   #lastHeard = performance.now();
 
   send(packets: string[]): void {
@@ -34,7 +38,7 @@ export class PollTransport implements Transport {
   }
 
   cut(): void {
-    this.#poll?.response.destroy();
+    (this.#pull ?? this.#poll)?.response.destroy();
   }
 
   close(): void {
@@ -59,7 +63,9 @@ export class PollTransport implements Transport {
   pull(exchange: Exchange, run: () => void): void {
     const poll = this.#poll;
     this.#poll = undefined;
+    this.#pull = exchange;
     run();
+    this.#pull = undefined;
     this.#poll = poll;
     this.#send(exchange, this.#packets.splice(0));
   }

@@ -1,6 +1,10 @@
 import { randomBytes } from 'node:crypto';
+import type { ClientSignature } from '../../../contract/packets.ts';
 import type { Call } from '../Call.ts';
 import type { Pipe } from './Pipe.ts';
+
+/** Only what is still on its way can be overtaken, so that few are remembered. */
+const MOST_LATEST = 100;
 
 /** One run of one client, from its session request to its reload. */
 export class Session {
@@ -18,11 +22,26 @@ export class Session {
   readonly topics = new Map<number, Map<string, ((call: Call) => void) | undefined>>();
   /** Name under which tests find the browser that this session belongs to. */
   readonly label: string | undefined;
+  /** The last request that has set each thing. */
+  readonly #latest = new Map<string, ClientSignature>();
   /** Kind of phone that the app runs on, such as "iOS". */
   platform: string | undefined;
 
   constructor(label?: string) {
     this.label = label;
+  }
+
+  /** Whether a later request than this one has set the thing already. */
+  hasLater(thing: string, { c, s }: ClientSignature): boolean {
+    const latest = this.#latest.get(thing);
+    return latest?.c === c && latest.s > s;
+  }
+
+  noteLatest(thing: string, signature: ClientSignature): void {
+    this.#latest.delete(thing);
+    this.#latest.set(thing, signature);
+    const [oldest] = this.#latest.keys();
+    if (this.#latest.size > MOST_LATEST && oldest !== undefined) this.#latest.delete(oldest);
   }
 
   follows(topic: string): boolean {

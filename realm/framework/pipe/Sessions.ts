@@ -5,13 +5,26 @@ const GRACE = 10_000;
 /** Then its session is forgotten; should it come back after all, it starts anew. */
 const FORGOTTEN_AFTER = 15 * 60_000;
 
+/** Of the sessions that were opened last, so many can wait for a line. Whoever opens more of them doesn't want to play. */
+const MOST_UNUSED = 10_000;
+
 export class Sessions {
   readonly #all = new Map<string, Session>();
+  /** Ids of the last ones, the oldest first. */
+  readonly #opened = new Set<string>();
 
   open(label?: string): Session {
     const session = new Session(label);
     this.#all.set(session.id, session);
+    this.#opened.add(session.id);
+    if (this.#opened.size > MOST_UNUSED) this.#forgetUnused();
     return session;
+  }
+
+  #forgetUnused(): void {
+    const [oldest = ''] = this.#opened;
+    this.#opened.delete(oldest);
+    if (!this.#all.get(oldest)?.pipe) this.#all.delete(oldest);
   }
 
   find(id: string | undefined): Session | undefined {

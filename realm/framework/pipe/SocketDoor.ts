@@ -2,10 +2,10 @@ import type { IncomingMessage, Server } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { AppReloadReason } from '../../../contract/codes/startUp.ts';
-import { CLOSE_COOKIE_MISSING } from '../../../contract/packets.ts';
+import { CLOSE_COOKIE_MISSING, type ClientPacket } from '../../../contract/packets.ts';
 import { clientOf, SESSION_COOKIE } from '../web/clientOf.ts';
 import { cookie } from '../web/Exchange.ts';
-import { mayConnect } from '../web/origins.ts';
+import { isFromHere } from '../web/origins.ts';
 import type { Desk } from './Desk.ts';
 import { HANDSHAKE, openPipe } from './openPipe.ts';
 import type { Pipe } from './Pipe.ts';
@@ -32,11 +32,10 @@ export class SocketDoor {
   }
 
   #upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
-    const { origin, host } = request.headers;
     const [path, query] = (request.url ?? '').split('?');
     const { realm } = this.#desk;
     const isShut = realm.meddler?.shuts(clientOf(realm, request), PATH);
-    if (path !== PATH || isShut || !mayConnect(origin, host)) {
+    if (path !== PATH || isShut || !isFromHere(request.headers)) {
       socket.on('error', () => socket.destroy()); // whoever hangs up first must not take the realm along
       socket.end('HTTP/1.1 403 Forbidden\r\nconnection: close\r\n\r\n');
       return;
@@ -56,6 +55,7 @@ export class SocketDoor {
 
   #serve(socket: WebSocket, session: Session): void {
     const transport: Transport = {
+      inOrder: true,
       send: (packets) => socket.send(`[${packets.join(',')}]`),
       silence: () => 0,
       cut: () => socket.terminate(),
@@ -69,9 +69,12 @@ export class SocketDoor {
         socket.close(NOT_A_PACKET, 'Not an array of packets');
         return;
       }
-      const handshake = packets.find(({ _ }) => _.h === HANDSHAKE);
-      if (handshake) pipe = openPipe(this.#desk, session, transport, handshake);
-      pipe?.receive(packets.filter((packet) => packet !== handshake));
+      // Several, where earlier lines broke before they were greeted: clients want an answer to each.
+      const isHandshake = ({ _ }: ClientPacket) => _.h === HANDSHAKE;
+      for (const handshake of packets.filter(isHandshake)) {
+        pipe = openPipe(this.#desk, session, transport, handshake);
+      }
+      pipe?.receive(packets.filter((packet) => !isHandshake(packet)));
     });
   }
 }

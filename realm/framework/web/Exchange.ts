@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { mayConnect } from './origins.ts';
+import { isFromHere } from './origins.ts';
 
 const packers = {
   br: (bytes: Buffer) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
@@ -50,7 +50,7 @@ export class Exchange {
 
   /** Pages of strangers may look, but not act. */
   refuseStrangers(): void {
-    if (!mayConnect(this.request.headers.origin, this.host)) throw new HttpError(403, 'This page is not of this realm');
+    if (!isFromHere(this.request.headers)) throw new HttpError(403, 'This page is not of this realm');
   }
 
   async body(limit: number): Promise<Buffer> {

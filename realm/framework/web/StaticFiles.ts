@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
+import { text, type TextId } from '../text.ts';
 import { type Exchange, type Headers, pack, type Packing } from './Exchange.ts';
 import { sendFile } from './sendFile.ts';
 
@@ -87,6 +88,7 @@ export class StaticFiles {
 
 /** A page file names itself in a title element; the client reads the title from a header. */
 function titleOf(bytes: Buffer): Headers {
-  const [, title] = /<title>([\x20-\x7e]+?)<\/title>/.exec(bytes.toString()) ?? [];
-  return title === undefined ? {} : { 'x-title': title };
+  const [, title = ''] = /<title>(.*?)<\/title>/.exec(bytes.toString()) ?? [];
+  const words = title.replace(/<fjor:text lumt="(\d+)"\/>/g, (_tag, id: string) => text(Number(id) as TextId));
+  return /^[\x20-\x7e]+$/.test(words) ? { 'x-title': words } : {}; // a header takes no others
 }

@@ -1,10 +1,10 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { get } from 'node:http';
+import { get, type IncomingMessage, request } from 'node:http';
 import path from 'node:path';
 import { expect, test } from 'vitest';
 import { freshFolder, freshRealm } from '../../testing/freshRealm.ts';
 
-const page = '<title>Your room</title><p>Hello</p>';
+const page = '<title>Your <fjor:text lumt="2478"/></title><p>Hello</p>';
 
 async function freshClient() {
   const folder = freshFolder();
@@ -29,7 +29,7 @@ test('files of the client are found by their address, with what the client reads
   expect(await (await fetch(`${origin}/?/walls/wallm.fjor&accountId=7`)).text()).toBe('browser');
   const room = await fetch(`${origin}/room.fjor?_=1`);
   expect(await room.text()).toBe(page);
-  expect(room.headers.get('x-title')).toBe('Your room');
+  expect(room.headers.get('x-title')).toBe('Your Room');
   expect(room.headers.get('content-type')).toContain('text/html');
 });
 
@@ -88,10 +88,14 @@ test.each([
 });
 
 test.each([
-  ['https://example.org', 403],
-  ['http://localhost:1234', 200],
-])('a page of %s opens a session: %i', async (origin, status) => {
+  ['https://example.org', undefined, 403],
+  ['http://example.org', 'example.org', 403], // it has given its own name to this machine
+  ['http://localhost:1234', undefined, 200],
+])('a page of %s, which calls the realm %s, opens a session: %i', async (origin, host, status) => {
   const realm = await freshClient();
-  const answer = await fetch(`${realm.origin}/session`, { method: 'POST', body: '{}', headers: { origin } });
-  expect(answer.status).toBe(status);
+  const headers = { origin, ...(host && { host }) };
+  const answer = await new Promise<IncomingMessage>((resolve) =>
+    request(`${realm.origin}/session`, { method: 'POST', headers }, resolve).end('{}'),
+  );
+  expect(answer.resume().statusCode).toBe(status);
 });

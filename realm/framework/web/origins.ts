@@ -1,19 +1,16 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
 const THIS_MACHINE = /^(localhost|[\w-]+\.localhost|127(\.\d+){3}|\[::1\])$/;
 
-function parsed(origin: string): URL | undefined {
-  try {
-    return new URL(origin);
-  } catch {
-    return undefined;
-  }
-}
-
 /** Whether a page belongs to this machine. Any other page in the player's browser could reach the realm, too. */
-export function isOfThisMachine(origin: string | undefined): boolean {
-  return origin !== undefined && THIS_MACHINE.test(parsed(origin)?.hostname ?? '');
+export function isOfThisMachine(origin: string): boolean {
+  return URL.canParse(origin) && THIS_MACHINE.test(new URL(origin).hostname);
 }
 
-/** Whether a page may speak for its visitor: programs send no origin, and behind a proxy page and realm share a name. */
-export function mayConnect(origin: string | undefined, host: string | undefined): boolean {
-  return origin === undefined || isOfThisMachine(origin) || parsed(origin)?.host === host;
+/**
+ * Whether a page of this machine asks, or a program, which names no page. A page from elsewhere can give its own name to
+ * this machine, so the name by which it comes must be right as well.
+ */
+export function isFromHere({ origin, host = '' }: IncomingHttpHeaders): boolean {
+  return isOfThisMachine(`http://${host}`) && (origin === undefined || isOfThisMachine(origin));
 }

@@ -9,7 +9,7 @@ import { looksOf } from '../../lookbook/looks.ts';
 import { sendAnyPilu } from '../../pilus/cheerNewcomers.ts';
 import { anyOf, happens } from '../../players/chance.ts';
 import { isOnlyEmoji } from '../../words/words.ts';
-import { memberIds } from '../groups.ts';
+import { deafMembers, memberIds } from '../groups.ts';
 import type { MessageRow } from '../messages.ts';
 import { readAllFrom, readGroup } from '../reading.ts';
 import { sendMessage } from '../sendMessage.ts';
@@ -95,11 +95,8 @@ export function answerGroups(turn: Turn): void {
     if (group === null) continue;
     const last = store.row<MessageRow>('select * from messages where chat_group = ? order by id desc limit 1', group);
     if (!last || !isTimeToAnswer(turn, last)) continue;
-    const from = anyOf(
-      memberIds(store, group).filter(
-        (member) => realm.awake.has(member) && member !== sender && member !== last.sender,
-      ),
-    );
+    const silent = new Set([sender, last.sender, ...deafMembers(store, group, sender)]);
+    const from = anyOf(memberIds(store, group).filter((member) => realm.awake.has(member) && !silent.has(member)));
     if (from === undefined) continue;
     store.run('update messages set awaits_answer = 0 where chat_group = ? and id < ?', group, id);
     store.run('update messages set awaits_answer = awaits_answer - 1 where id = ?', id);

@@ -3,8 +3,8 @@ import { LevelRewardId } from '../../../contract/codes/levelRewards.ts';
 import { isHidden } from '../../consent/withdrawn.ts';
 import { blockedEitherWay } from '../../friends/blocks.ts';
 import { areFriends } from '../../friends/friends.ts';
+import { Allowance } from '../../framework/Allowance.ts';
 import type { Call } from '../../framework/Call.ts';
-import { perRealm } from '../../framework/perRealm.ts';
 import { type Refusal, refusal } from '../../framework/Refusal.ts';
 import { type TextId, text } from '../../framework/text.ts';
 import { ownedRewards } from '../../levels/levelUp.ts';
@@ -12,11 +12,8 @@ import type { RoomChat } from './RoomChat.ts';
 
 export const MOST_GUESTS = 20;
 
-/** Nobody guesses: after so many wrong codes there is a pause, in seconds. */
-const TRIES = 10;
-const PAUSE = 300;
-/** When each player has tried wrong ones. */
-const wrongCodes = perRealm(() => new Map<number, number[]>());
+/** Nobody guesses a code. */
+const wrongPins = new Allowance('wrong PIN codes', 10, 300);
 
 const WRONG_CODE = 5935;
 const FULL = 5936;
@@ -42,10 +39,9 @@ export function checkMayJoin(call: Call, chat: RoomChat, code: number | undefine
   if (terms.privacy === RoomChatPrivacyType.PINCODE) checkCode(call, terms.pin, code);
 }
 
-function checkCode({ realm, player, now }: Call, right: number | undefined, code: number | undefined): void {
-  const wrong = (wrongCodes(realm).get(player) ?? []).filter((time) => Math.abs(now - time) < PAUSE);
-  if (wrong.length >= TRIES) throw because(TOO_MANY_TRIES);
+function checkCode(call: Call, right: number | undefined, code: number | undefined): void {
+  if (wrongPins.isUsedUp(call, call.player)) throw because(TOO_MANY_TRIES);
   if (code !== undefined && code === right) return;
-  wrongCodes(realm).set(player, [...wrong, now]);
+  wrongPins.use(call, call.player);
   throw because(WRONG_CODE);
 }

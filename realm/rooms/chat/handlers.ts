@@ -87,7 +87,10 @@ export const chatHandlers: Handlers<RoomChatMessages> = {
   },
   'room.chat.action': {
     takes: { rid: whole, x: cell, y: cell, a: side },
-    answer: ({ rid, x, y, a: angle }, call) => move(call, findAsGuest(call, rid), call.player, { x, y, angle }),
+    answer({ rid, x, y, a: angle }, call) {
+      const chat = findAsGuest(call, rid);
+      if (call.isLatest(`place in room ${rid}`)) move(call, chat, call.player, { x, y, angle });
+    },
   },
   'room.chat.leave': {
     takes: { rid: whole },

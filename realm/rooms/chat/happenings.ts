@@ -7,6 +7,7 @@ import { Call } from '../../framework/Call.ts';
 import { tellAll, tellEveryFollower } from '../../framework/tellAll.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { roomTopic } from '../savedRooms.ts';
+import { rememberLine } from './lastLines.ts';
 import { chatOfGuest, LINE_OF_TERMS, RoomChat, roomChats, type Spot, type Terms } from './RoomChat.ts';
 
 const { JOINED_CHAT, LEFT_CHAT, ROOM_UPDATED, TEXT } = RoomChatMessageType;
@@ -91,6 +92,7 @@ export function move(turn: Turn, chat: RoomChat, player: number, spot: Spot): vo
 export function say(turn: Turn, chat: RoomChat, player: number, words: string): void {
   const guest = chat.guests.get(player);
   if (guest) guest.lastDeed = turn.now;
+  rememberLine(turn, chat.roomId, player, words);
   write(turn, chat, player, TEXT, words);
   tellElsewhere(turn, chat, true);
 }

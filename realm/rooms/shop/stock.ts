@@ -1,7 +1,7 @@
 import { RoomItemCategory } from '../../../contract/codes/items.ts';
 import type { RoomShopOffer } from '../../../contract/roomShop.ts';
 import { collectionsOf, type Hung, RETURN, weekOf } from '../../items/collections.ts';
-import { passing, type Stay } from '../../items/shelf.ts';
+import { inShopOrder, passing, type Stay } from '../../items/shelf.ts';
 import { FURNITURE_IDS, furnitureRecord } from '../catalogue.ts';
 import { designOf, priceOf } from '../prices.ts';
 import { collectedDesigns, idOfDesign, THEMES } from './themes.ts';
@@ -53,11 +53,11 @@ const plan = (week: number): RoomShopOffer[] =>
   [
     ...shelves.flatMap(({ category, shelf }) => passing(shelf, category, week).flatMap((stay) => offer(stay))),
     ...collectionsOf(week).flatMap(collected),
-  ].sort((one, other) => other.inTs - one.inTs);
+  ].sort(inShopOrder);
 
 let planned: { week: number; offers: RoomShopOffer[] } | undefined;
 
-/** All that the shop has for rooms in the course of a week, newest first. It follows from the date alone. */
+/** All that the shop has for rooms in the course of a week, in its order there. It follows from the date alone. */
 export function stockOf(week: number): RoomShopOffer[] {
   if (planned?.week !== week) planned = { week, offers: plan(week) };
   return planned.offers;

@@ -19,8 +19,8 @@ export interface Sale {
   least: Sum;
   /** What the field shows at first; with a value for each currency, again whenever one is chosen. */
   start: number | Sum;
-  /** Puts it up for sale; calls back when the server has agreed. */
-  sell(price: Sum, onSold: () => void): void;
+  /** Puts it up for sale; calls back when the server has agreed or refused. */
+  sell(price: Sum, onAnswer: (isSold: boolean) => void): void;
 }
 
 /** Asks an owner for which price they sell something. It says what others pay, and what is left of that. */
@@ -28,7 +28,9 @@ export class PriceDialog {
   readonly #sale: Sale;
   readonly #$content = getSellItemTemplate$();
   readonly #$field: ElementSet;
+  readonly #$sell = $new('button', 'button button-main', Lumt.get(3381)).on('click', () => this.#ask());
   readonly #overlay: FixedSizeOverlay;
+  #isWaiting = false;
   #currency: Currency = 'diamonds';
 
   constructor(sale: Sale) {
@@ -43,8 +45,7 @@ export class PriceDialog {
     part(this.#$content, '.sell-item-sapphires').on('click', () => this.#choose('sapphires'));
     this.#overlay = new FixedSizeOverlay(this.#$content, { closesOnBack: true });
     const $set = $new('button', 'button button-quiet', Lumt.get(3380)).on('click', () => this.#$field.get()?.focus());
-    const $sell = $new('button', 'button button-main', Lumt.get(3381)).on('click', () => this.#ask());
-    this.#overlay.open().setButtons($set, $sell);
+    this.#overlay.open().setButtons($set, this.#$sell);
     if (typeof sale.start === 'number') this.#$field.val(sale.start);
     this.#choose('diamonds');
   }
@@ -82,10 +83,24 @@ export class PriceDialog {
 
   /** Sold is sold, so there is a question first. */
   #ask(): void {
-    if (EventUtil.clickSpam()) return;
+    if (this.#isWaiting || EventUtil.clickSpam()) return;
     const price = { diamonds: 0, sapphires: 0, [this.#currency]: Math.floor(this.#price()) };
     const close = () => this.#overlay.closeOnlyThis();
-    const sell = () => this.#sale.sell(price, close);
-    showConfirm(Lumt.get(3382), Lumt.get(2883), Lumt.get(1073), Lumt.get(1035), sell, close);
+    showConfirm(Lumt.get(3382), Lumt.get(2883), Lumt.get(1073), Lumt.get(1035), () => this.#sell(price), close);
+  }
+
+  /** Until there is an answer, the price stays as it was agreed to. */
+  #sell(price: Sum): void {
+    this.#setWaiting(true);
+    this.#sale.sell(price, (isSold) => {
+      if (isSold) this.#overlay.closeOnlyThis();
+      else this.#setWaiting(false);
+    });
+  }
+
+  #setWaiting(isWaiting: boolean): void {
+    this.#isWaiting = isWaiting;
+    this.#$sell.attr('aria-busy', isWaiting ? 'true' : null);
+    this.#$content.attr('inert', isWaiting ? '' : null);
   }
 }

@@ -10,6 +10,9 @@ import { PriceDialog, type Sale } from './PriceDialog.ts';
 type Sells = Extract<MessageName, `${string}item.sell`>;
 type TakesBack = Extract<MessageName, `${string}item.cancelsale`>;
 
+/** What the server has not answered yet. Whoever has closed the dialog meanwhile can't offer it a second time. */
+const underWay = new Set<string>();
+
 /** Asks an owner for which price others can have something. `onSold` follows when the server has agreed. */
 export function offerToPlayers(
   name: Sells,
@@ -17,16 +20,27 @@ export function offerToPlayers(
   look: Omit<Sale, 'sell'>,
   onSold: (price: Sum) => void,
 ): void {
-  const sell = (price: Sum, close: () => void) =>
+  const offer = `${name} ${uiid}`;
+  if (underWay.has(offer)) return;
+  const sell: Sale['sell'] = (price, onAnswer) => {
+    underWay.add(offer);
+    const end = (isSold: boolean) => {
+      underWay.delete(offer);
+      onAnswer(isSold);
+    };
     pavrin.getGlobalPage().pipeRequest(
       name,
       { uiid, d: price.diamonds, s: price.sapphires },
       () => {
-        close();
+        end(true);
         onSold(price);
       },
-      (_handle, refusal) => tellRefusal(refusal),
+      (_handle, refusal) => {
+        end(false);
+        tellRefusal(refusal);
+      },
     );
+  };
   new PriceDialog({ ...look, sell });
 }
 

@@ -99,17 +99,16 @@ function bindBuyButton($button: ElementSet, kind: Traded, offer: Offered, $row: 
   const { reward } = kind.trades;
   const rewards = LevelRewardController.get();
   if (reward && !rewards.hasLevelReward(reward)) rewards.decorateElement($button, reward);
-  let isBuying = false;
   $button.on('click', () => {
-    if (isBuying || EventUtil.clickSpam() || (reward && rewards.eatsClick($button, reward))) return;
-    isBuying = true;
+    if ($button.attr('aria-busy') || EventUtil.clickSpam() || (reward && rewards.eatsClick($button, reward))) return;
+    $button.attr('aria-busy', 'true');
     kind.trades.buy(offer, {
       onBought() {
         kind.fly(part($row, '.trades-picture'));
         AudioClip.AUDIOCLIP_DIAMONDS_SPEND.play();
         $row.remove();
       },
-      onEnd: () => (isBuying = false),
+      onEnd: () => $button.attr('aria-busy', null),
     });
   });
 }

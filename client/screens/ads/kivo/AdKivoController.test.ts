@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import type { VastSource } from '../../../../contract/ads.ts';
 import { AdAvailability } from '../../../../contract/codes/ads.ts';
 import { DimmingMode } from '../../../../contract/codes/interface.ts';
 import { $, $new } from '../../../framework/dom/ElementSet.ts';
@@ -11,7 +12,9 @@ import type { ClientData } from '../../../players/accounts/ClientData.ts';
 import { logIn } from '../../../testing/logIn.ts';
 import { birds } from '../../anivent/slot.ts';
 import type { AdFilmListener } from '../../videoplayer/AdFilm.ts';
+import * as reader from '../../videoplayer/parseVast.ts';
 import * as player from '../../videoplayer/playAdFilm.ts';
+import type { VastParser } from '../../videoplayer/tags/VastParser.ts';
 import { adListeners } from '../slot.ts';
 import { AdKivoController } from './AdKivoController.ts';
 import templates from './Kivo.overlayTemplate.fjor?raw';
@@ -19,6 +22,7 @@ import { onVideoPlayed } from './lastVideos.ts';
 import { startFilms } from './startFilms.ts';
 
 vi.mock(import('../../videoplayer/playAdFilm.ts'), { spy: true });
+vi.mock(import('../../videoplayer/parseVast.ts'), { spy: true });
 
 /** Dialogs have opened and closed by then. */
 const SETTLED = 1000;
@@ -34,7 +38,11 @@ let button: AdAvailability;
 const prize = (a: number, t: 1 | 2 = 1) => ({ a, t, s: true });
 const film = () => films.at(-1) as AdFilmListener;
 
-async function start(cCons = true, viewStats = prize(5)): Promise<AdKivoController> {
+async function start(
+  cCons = true,
+  viewStats = prize(5),
+  affiliateVastSources: VastSource[] = [],
+): Promise<AdKivoController> {
   clientData = await logIn({ cCons });
   vi.spyOn(Lumt, 'get').mockImplementation((id) =>
     id === 2960 ? '<h3>?</h3><button class="no-btn"></button><button class="yes-btn"></button>' : `[${id}]`,
@@ -52,7 +60,7 @@ async function start(cCons = true, viewStats = prize(5)): Promise<AdKivoControll
   adListeners.add({ onAdKivoVideoAvailabilityChange: (availability) => (button = availability) });
   const videoList = [7, 8, 9].map((campaignId) => ({ campaignId, displaymask: 1, tabletVidUrl: 'f.mp4' }));
   startFilms({
-    'videos.get.sponsored': { videoList },
+    'videos.get.sponsored': { videoList, affiliateVastSources },
     'adkivo.v4d.get': { viewStats },
     'adkivo.get.affiliatePriority': { adKivoAffiliatePriority: [3], seeMoreAffiliatePriority: [3] },
   });
@@ -112,7 +120,8 @@ it('a prize that the server refuses goes off again, and the next film brings as 
   await seeToEnd();
   expect(clientData.getSapphires()).toBe(11);
   FakeSocket.last.answer('adkivo.v4d.claim', { errorType: 1, isCustom: true, cap: 3 });
-  expect([clientData.getSapphires(), kivo.getCurrentPrize()]).toEqual([10, { amount: 1, type: 2 }]);
+  vi.advanceTimersByTime(SETTLED);
+  expect([clientData.getSapphires(), kivo.getCurrentPrize(), words()]).toEqual([10, { amount: 1, type: 2 }, '']);
   expect(button).not.toBe(AdAvailability.READY);
 });
 
@@ -135,6 +144,38 @@ it('a prize is also paid to whoever has gone on before its window stood', async 
   OverlayController.get().closeAll();
   vi.advanceTimersByTime(SETTLED);
   expect([clientData.getCurrency(), asked('adkivo.v4d.claim')]).toEqual([105, 1]);
+});
+
+it('a film that was seen to its end is paid once, also to whoever loads the page anew before it has closed', async () => {
+  const kivo = await start();
+  kivo.playVideoOnDemand();
+  await watch();
+  film().onVideoComplete?.();
+  for (let i = 0; i < 2; i++) window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+  film().onClose?.();
+  vi.advanceTimersByTime(SETTLED);
+  expect([clientData.getCurrency(), asked('adkivo.v4d.claim')]).toEqual([105, 1]);
+});
+
+it('a film that is fetched comes only to whoever still waits, and at once to the next press', async () => {
+  let arrive = (): void => undefined;
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  vi.mocked(reader.parseVast).mockImplementation(async () => {
+    await arrival;
+    return { result: true, parser: {} as VastParser };
+  });
+  const kivo = await start(true, prize(5), [{ vastId: 1, vastUrl: '/tag', displaymask: 1 }]);
+  kivo.playVideoOnDemand();
+  press('adkivo-watch');
+  press('adkivo-watch');
+  expect($('.adkivo-watch').attr('aria-busy')).toBe('true');
+  press('adkivo-close');
+  arrive();
+  await vi.advanceTimersByTimeAsync(SETTLED);
+  expect([films.length, kivo.isVideoActive()]).toEqual([0, false]);
+  kivo.playVideoOnDemand();
+  await watch();
+  expect([asked('adkivo.v4d.view'), $('.adkivo-watch').attr('aria-busy')]).toEqual([1, undefined]);
 });
 
 it('before the first film comes the question about cookies; after a no there is none, and the question comes again', async () => {

@@ -9,6 +9,7 @@ import type { Answer } from '../../../../contract/messages.ts';
 import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
+import { lastWords } from '../../../framework/pipe/lastWords.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { attempt } from '../../../framework/util/attempt.ts';
 import { placeInContent } from '../../../framework/util/places.ts';
@@ -18,10 +19,10 @@ import { affiliateTrack } from './affiliateTrack.ts';
 import { AdKivoOverlay } from './AdKivoOverlay.ts';
 import { setDebugInfo } from './debugInfo.ts';
 import { KivoFlights } from './KivoFlights.ts';
-import { onVideoPlayed } from './lastVideos.ts';
 import { partnerName } from './networks/networks.ts';
 import { Partners } from './Partners.ts';
 import { addPrize, type Prize, PrizeLadder, takePrizeBack } from './PrizeLadder.ts';
+import { Projector } from './Projector.ts';
 import { showCookieConsentOverlay } from './showCookieConsentOverlay.ts';
 import { SponsoredVideoController } from './SponsoredVideoController.ts';
 
@@ -32,13 +33,18 @@ const { SPONSORED_VIDEO } = RewardVideoAffiliateType;
 const { AD_KIVO } = VideoDisplayLocation;
 const { VIDEO_READY, VIDEO_STARTED, VIDEO_COMPLETED, VIDEO_CLOSED, ERROR } = RewardVideoEventType;
 
-/** A film whose end nobody has reported holds the next one up for so long, in ms. */
-const LONGEST_FILM = 60_000;
 /** Seconds until the next film starts by itself. */
 const COUNTDOWN = 5;
 
 type Prizes = Answer<'adkivo.v4d.get'>['viewStats'];
 type Order = Answer<'adkivo.get.affiliatePriority'>;
+
+/** Seen to its end, and not yet paid. */
+interface SeenFilm {
+  prize: Prize;
+  partner: PartnerId;
+  campaignId: number;
+}
 
 /** Films that are rewarded: offered by Kivo or by a button, played by whoever has one, and paid when they were seen. */
 export class AdKivoController implements Ads {
@@ -54,11 +60,12 @@ export class AdKivoController implements Ads {
     () => this.#canOffer(),
     () => this.#tell(),
   );
-  #isVideoActive = false;
-  #videoStarted = -Infinity;
-  #wasSeenToEnd = false;
-  /** Two presses choose one film. */
-  #isChoosing = false;
+  readonly projector = new Projector(this.#partners, {
+    onAsk: (partner) => this.#onAsk(partner),
+    onBegin: (isCampaign) => (isCampaign ? this.#closePopup() : this.#popup?.endWaiting()),
+    onNone: () => this.#onNone(),
+  });
+  #seen: SeenFilm | undefined;
   #popup: AdKivoOverlay | undefined;
 
   static start(prizes: Prizes, order: Order): AdKivoController {
@@ -80,6 +87,7 @@ export class AdKivoController implements Ads {
     }
     this.#sponsored.onVastReady = () => this.#onAffiliateVastVideoReady();
     this.#partners.start(this.#birdOrder, this.#hear);
+    lastWords.add(() => this.#pay(this.#seen));
   }
 
   // For others
@@ -100,17 +108,16 @@ export class AdKivoController implements Ads {
     return this.#ladder.current;
   }
 
-  /** Also for a while after a film that has begun and never told its end. */
   isVideoActive(): boolean {
-    return this.#isVideoActive || performance.now() - this.#videoStarted < LONGEST_FILM;
+    return this.projector.isBusy();
   }
 
   isAdKivoActive(): boolean {
-    return this.#flights.isFlying() || this.#isVideoActive || this.#popup !== undefined;
+    return this.#flights.isFlying() || this.projector.isPlaying || this.#popup !== undefined;
   }
 
   setVideoActive(isActive: boolean): void {
-    this.#isVideoActive = isActive;
+    this.projector.isPlaying = isActive;
     if (!isActive) this.#lookForFilms();
     this.#tell(isActive ? NOT_READY : this.#availability);
   }
@@ -132,25 +139,21 @@ export class AdKivoController implements Ads {
 
   /** Every partner tells everything here. */
   readonly #hear = (partner: PartnerId, event: RewardVideoEventType, campaignId = 0): void => {
-    if (!this.#partners.take(partner, event)) return;
+    const counts = this.#partners.take(partner, event);
+    this.projector.hear(partner, event);
+    if (!counts) return;
     const name = Object.entries(RewardVideoEventType).find(([, value]) => value === event)?.[0] ?? event;
     setDebugInfo(`${partnerName(partner)}: ${name}`);
-    if (event === VIDEO_STARTED) {
-      this.#isVideoActive = true;
-      this.#flights.stay();
-    }
+    if (event === VIDEO_STARTED) this.#flights.stay();
     if (event === VIDEO_COMPLETED) {
-      this.#wasSeenToEnd = true;
+      this.#seen = { prize: this.#ladder.current, partner, campaignId };
       affiliateTrack(partner, AffiliateTrackType.VIDEOS_COMPLETED);
     }
     if (event === VIDEO_CLOSED) {
-      this.#onVideoClosed(partner, campaignId);
+      this.#onVideoClosed(partner);
       return;
     }
-    if (event === ERROR) {
-      this.#endVideo();
-      this.#lookForFilms();
-    }
+    if (event === ERROR) this.#lookForFilms();
     this.#updateAvailability();
     if (event === VIDEO_READY && !this.isAdKivoActive()) this.#flights.startSoon();
   };
@@ -222,7 +225,7 @@ export class AdKivoController implements Ads {
     this.#open((listener) =>
       AdKivoOverlay.createPreVideoPopup(this.getCanEarnSapphires(), {
         ...listener,
-        onWatch: () => this.#askForCookies(() => this.#playVideo(this.#birdOrder)),
+        onWatch: () => this.#watchOffered(),
       }),
     );
   }
@@ -248,71 +251,40 @@ export class AdKivoController implements Ads {
     popup?.close();
   }
 
-  #askForCookies(onAccept: () => void): void {
+  /** The question about cookies comes first. Whoever says yes is back where they have pressed. */
+  #watchOffered(): void {
     if (ClientContext.get().getClientData()?.hasCookieConsent()) {
-      onAccept();
+      this.#playVideo(this.#birdOrder);
       return;
     }
     this.#closePopup();
-    showCookieConsentOverlay(onAccept, () => this.#updateAvailability());
+    showCookieConsentOverlay(
+      () => {
+        this.#offerVideo();
+        this.#watchOffered();
+      },
+      () => this.#updateAvailability(),
+    );
   }
 
   // The film
 
-  /** Plays a film of a partner's ad server, or of the first in the list that has one. */
-  #playVideo(order: PartnerId[]): void {
-    if (this.isVideoActive() || this.#isChoosing) {
-      setDebugInfo("Another film plays, or hasn't told its end");
-      return;
-    }
-    if (this.#sponsored.getRandomSponsoredVideo(AD_KIVO)?.isHighPriority()) {
-      this._playVideoWithPriority(order);
-      return;
-    }
-    this.#isChoosing = true;
-    void this.#sponsored.findAffiliateVastVideo().then((video) => {
-      this.#isChoosing = false;
-      if (!video) {
-        this._playVideoWithPriority(order);
-        return;
-      }
-      onVideoPlayed(-1);
-      this.#beginVideo(SPONSORED_VIDEO);
-      this.#sponsored.playAffiliateVastVideo(video);
-    });
+  /** Whoever closes the window doesn't want it any more. */
+  #playVideo(order: readonly PartnerId[]): void {
+    const popup = this.#popup;
+    this.projector.play(order, () => popup?.isOpen() ?? false);
+    if (this.projector.isLooking()) popup?.showWaiting();
   }
 
-  /** Also for the staff's tool, which names one partner. */
-  _playVideoWithPriority(order: readonly PartnerId[]): void {
-    const partner = order.find(
-      (one) =>
-        this.#partners.stateOf(one) === READY &&
-        (one !== SPONSORED_VIDEO || this.#sponsored.getRandomSponsoredVideo(AD_KIVO)),
-    );
-    if (partner === undefined) {
-      this.#endVideo();
-      this.#tell(NOT_READY);
-      this.#sponsored.checkVideoReadyState();
-      showAlert(Lumt.get(3276));
-      return;
-    }
-    if (partner === SPONSORED_VIDEO) this.#closePopup();
-    else onVideoPlayed(-1);
-    this.#beginVideo(partner);
-    affiliateTrack(partner, AffiliateTrackType.VIDEOS_STARTED);
-    this.#partners.play(partner);
-  }
-
-  #beginVideo(partner: PartnerId): void {
-    this.#isVideoActive = true;
-    this.#videoStarted = performance.now();
-    this.#wasSeenToEnd = false;
+  #onAsk(partner: PartnerId): void {
+    this.#seen = undefined;
     this.videoViewStarted(AD_KIVO, partner);
   }
 
-  #endVideo(): void {
-    this.#isVideoActive = false;
-    this.#videoStarted = -Infinity;
+  #onNone(): void {
+    this.#popup?.endWaiting();
+    this.#tell(NOT_READY);
+    showAlert(Lumt.get(3276));
   }
 
   /** Tells the server, which answers with what the next film brings. */
@@ -328,12 +300,10 @@ export class AdKivoController implements Ads {
     );
   }
 
-  #onVideoClosed(partner: PartnerId, campaignId: number): void {
-    this.#endVideo();
+  #onVideoClosed(partner: PartnerId): void {
     this.#flights.rest();
-    if (this.#wasSeenToEnd) {
-      this.#wasSeenToEnd = false;
-      this.#payVideo(partner, campaignId);
+    if (this.#seen) {
+      this.#showPrize(this.#seen);
     } else {
       affiliateTrack(partner, AffiliateTrackType.CLOSED_VIDEO_EARLY);
       this.#tell();
@@ -342,24 +312,14 @@ export class AdKivoController implements Ads {
 
   // The prize
 
-  #payVideo(partner: PartnerId, campaignId: number): void {
-    const prize = this.#ladder.current;
-    if (prize.amount === 0) return;
-    let hasPaid = false;
-    /** When the popup stands, or has gone before that. */
-    const pay = () => {
-      if (hasPaid) return;
-      hasPaid = true;
-      const $prize = popup.getRewardElement$();
-      addPrize(prize, $prize.isInDom() ? placeInContent($prize) : undefined);
-      this.#claim(prize, partner, campaignId, popup);
-    };
+  #showPrize(film: SeenFilm): void {
+    if (film.prize.amount === 0) return;
     const popup = this.#open(({ onClose }) =>
-      AdKivoOverlay.createPostVideoPopup(prize, this.getCanEarnSapphires(), {
-        onOpened: pay,
+      AdKivoOverlay.createPostVideoPopup(film.prize, this.getCanEarnSapphires(), {
+        onOpened: () => this.#pay(film, popup),
         onWatch: () => this.#playVideo(this.#seeMoreOrder),
-        onClose() {
-          pay();
+        onClose: () => {
+          this.#pay(film, popup);
           onClose();
         },
       }),
@@ -368,17 +328,27 @@ export class AdKivoController implements Ads {
     this.#updateAvailability();
   }
 
-  #claim(prize: Prize, partner: PartnerId, svi: number, popup: AdKivoOverlay): void {
-    const claim = { payout: prize.amount, t: prize.type, apid: partner, loc: AD_KIVO, svi };
+  /** Once: when the popup stands, or when that has gone before, or the player. */
+  #pay(film: SeenFilm | undefined, popup?: AdKivoOverlay): void {
+    if (!film || film !== this.#seen || film.prize.amount === 0) return;
+    this.#seen = undefined;
+    const $prize = popup?.getRewardElement$();
+    addPrize(film.prize, $prize?.isInDom() ? placeInContent($prize) : undefined);
+    this.#claim(film, popup);
+  }
+
+  #claim({ prize, partner, campaignId }: SeenFilm, popup?: AdKivoOverlay): void {
+    const claim = { payout: prize.amount, t: prize.type, apid: partner, loc: AD_KIVO, svi: campaignId };
     pavrin.getGlobalPage().pipeRequest(
       'adkivo.v4d.claim',
       claim,
       (_handle, answer) => {
         this.rewardClaimed();
         this.#ladder.setCurrent(answer);
-        if (this.#availability === READY && !this.isVideoActive()) popup.startVideoCountdown(COUNTDOWN);
+        if (this.#availability === READY && !this.isVideoActive()) popup?.startVideoCountdown(COUNTDOWN);
       },
       (_handle, refusal) => {
+        popup?.close(); // it says that this is the player's
         takePrizeBack(prize);
         this.#ladder.goBackTo(prize);
         this.#lookForFilms();

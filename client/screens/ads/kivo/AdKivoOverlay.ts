@@ -17,7 +17,7 @@ const SEARCH = 10_000;
 export interface PopupListener {
   /** It stands: the prize can fly. */
   onOpened?(): void;
-  /** The film that it offers was asked for; the popup closes itself, if it has paid. */
+  /** The film that it offers was asked for. */
   onWatch(): void;
   /** It has gone, whoever has closed it. */
   onClose(): void;
@@ -30,8 +30,8 @@ export class AdKivoOverlay {
   readonly #listener: PopupListener;
   readonly #hasPaid: boolean;
   #timer: Timer | undefined;
-  /** Whether there is another film. */
-  #next: 'searched' | 'found' | 'none' = 'searched';
+  /** Whether there is another film; it comes once somebody has asked for it. */
+  #next: 'searched' | 'found' | 'coming' | 'none' = 'searched';
   #isOver = false;
 
   static createPreVideoPopup(canEarnSapphires: boolean, listener: PopupListener): AdKivoOverlay {
@@ -80,6 +80,26 @@ export class AdKivoOverlay {
     this.#overlay.closeAllAboveIncludingThis();
   }
 
+  /** False as soon as it starts to close. */
+  isOpen(): boolean {
+    return !this.#isOver && (this.#overlay.getHdl()?.isOpen() ?? false);
+  }
+
+  /** The film is on its way. */
+  showWaiting(): void {
+    stopTimer(this.#timer);
+    this.#next = 'coming';
+    this.#part('watch').attr('aria-busy', 'true');
+    if (this.#hasPaid) this.#part('words').text(Lumt.get(2127));
+  }
+
+  /** It has come, or won't. An offer stays for whoever wants another one. */
+  endWaiting(): void {
+    this.#next = 'found';
+    this.#part('watch').attr('aria-busy', null);
+    if (this.#hasPaid) this.close();
+  }
+
   /** Where the prize starts to fly. */
   getRewardElement$(): ElementSet {
     return this.#part('claim');
@@ -94,7 +114,7 @@ export class AdKivoOverlay {
 
   /** An offer stays as it is: its film may be the one that has just begun. */
   notifyOfNoMoreVideos(): void {
-    if (!this.#hasPaid) return;
+    if (!this.#hasPaid || this.#next === 'coming') return;
     this.#endSearch('none');
     this.#$popup.find('.adkivo-offer, .adkivo-watch').remove();
     this.#part('words').text(Lumt.get(1797));
@@ -103,16 +123,14 @@ export class AdKivoOverlay {
   /** The next film starts by itself, unless the popup is closed before. */
   startVideoCountdown(seconds: number): void {
     this.notifyOfNewVideo();
-    if (this.#isOver || this.#next === 'none') return;
+    if (!this.isOpen() || this.#next !== 'found') return;
     this.#part('words').html(Lumt.get(2594).replace('$COUNTER$', String(seconds)));
     if (seconds === 0) this.#watch();
     else this.#later(1000, () => this.startVideoCountdown(seconds - 1));
   }
 
   #watch(): void {
-    if (this.#isOver) return;
-    if (this.#hasPaid) this.close();
-    this.#listener.onWatch();
+    if (this.isOpen()) this.#listener.onWatch();
   }
 
   #endSearch(result: 'found' | 'none'): void {

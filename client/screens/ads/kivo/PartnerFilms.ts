@@ -27,6 +27,7 @@ export class PartnerFilms {
   #sources: VastSource[] = [];
   #places: Place[] = [];
   #preloaded: SponsoredVideo | undefined;
+  #search: Promise<SponsoredVideo | undefined> | undefined;
   #lastRound = 0;
 
   constructor(rules: Rules) {
@@ -78,9 +79,21 @@ export class PartnerFilms {
     return found?.film;
   }
 
-  /** Takes a film, and asks one partner where none is ready. */
-  async find(): Promise<SponsoredVideo | undefined> {
-    if (this.#rules.isCapped() || !this.#rules.isAllowed()) return undefined;
+  /**
+   * Finds a film, and asks one partner where none is ready. Whoever has pressed may have gone when it comes: then it waits
+   * for the next press.
+   */
+  find(): Promise<SponsoredVideo | undefined> {
+    if (this.#rules.isCapped() || !this.#rules.isAllowed()) return Promise.resolve(undefined);
+    this.#search ??= this.#find().then((film) => {
+      this.#search = undefined;
+      this.#preloaded = film;
+      return film;
+    });
+    return this.#search;
+  }
+
+  async #find(): Promise<SponsoredVideo | undefined> {
     if (this.#preloaded?.canWatch()) return this.#preloaded;
     for (const [i, source] of this.#sources.entries()) {
       const place = this.#places[i];
@@ -94,9 +107,9 @@ export class PartnerFilms {
     return undefined;
   }
 
-  /** The film that waited has begun. */
-  forgetPreloaded(): void {
-    this.#preloaded = undefined;
+  /** A film has begun. */
+  onPlayed(film: SponsoredVideo): void {
+    if (this.#preloaded === film) this.#preloaded = undefined;
   }
 
   /** A film was seen to its end: its partner may have the next one at once. */

@@ -3,19 +3,23 @@ import { AdAvailability, RewardVideoAffiliateType, RewardVideoEventType } from '
 import { adNetworks } from '../../../../device/adNetworks.ts';
 import type { AdMobAd } from '../../../framework/device/bridge.ts';
 import { startPipe } from '../../../framework/testing/startPipe.ts';
+import { logIn } from '../../../testing/logIn.ts';
 import { Partners } from './Partners.ts';
+import { Projector } from './Projector.ts';
 import { SponsoredVideoController } from './SponsoredVideoController.ts';
 
 const { ADMOB, KIDOZ, VUNGLE, SPONSORED_VIDEO, FLURRY } = RewardVideoAffiliateType;
 const { READY, NONE_LEFT, NOT_READY, NOT_INITED } = AdAvailability;
 
 let partners: Partners;
+let projector: Projector | undefined;
 let told: [partner: number, event: number][];
 
 const behave = (moods: string) => sessionStorage.setItem('standInAds', moods);
 const start = (...order: RewardVideoAffiliateType[]) =>
   partners.start(order, (partner, event) => {
     partners.take(partner, event);
+    projector?.hear(partner, event);
     told.push([partner, event]);
   });
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
@@ -26,6 +30,7 @@ beforeEach(() => {
   window.isDeviceApp = true;
   window.deviceBridge = { adNetworks: adNetworks() };
   partners = new Partners(SponsoredVideoController.start([], []));
+  projector = undefined;
   told = [];
 });
 
@@ -55,6 +60,35 @@ it('a network that says nothing when it should show its film has failed', async 
   expect(told.at(-1)).toEqual([VUNGLE, RewardVideoEventType.VIDEO_READY]);
   await pass(2);
   expect(told.at(-1)).toEqual([VUNGLE, RewardVideoEventType.ERROR]);
+});
+
+it('a film whose end nobody tells is over after five minutes', async () => {
+  start(VUNGLE);
+  await pass(32);
+  partners.play(VUNGLE);
+  document.querySelector('video')?.dispatchEvent(new Event('playing'));
+  await pass(299);
+  expect(told.at(-1)).toEqual([VUNGLE, RewardVideoEventType.VIDEO_STARTED]);
+  await pass(2);
+  expect(told.at(-1)).toEqual([VUNGLE, RewardVideoEventType.VIDEO_CLOSED]);
+});
+
+it('where one network fails the next in the order plays, until none is left', async () => {
+  await logIn();
+  const seen: string[] = [];
+  projector = new Projector(partners, {
+    onAsk: (partner) => seen.push(`ask ${partner}`),
+    onBegin: () => seen.push('begin'),
+    onNone: () => seen.push('none'),
+  });
+  start(VUNGLE, KIDOZ);
+  await pass(62);
+  behave('vungle:fails,kidoz:silent');
+  projector.play([VUNGLE, KIDOZ], () => true);
+  await pass(29);
+  expect([seen, projector.isLooking()]).toEqual([[`ask ${VUNGLE}`, `ask ${KIDOZ}`], true]);
+  await pass(2);
+  expect([seen.at(-1), projector.isBusy()]).toEqual(['none', false]);
 });
 
 it('where AdMob has no rewarded ad, its other kind stands in', async () => {

@@ -16,6 +16,8 @@ const OWN_START = 5000;
 const NEXT_START = 30_000;
 /** A network that is to show a film and says nothing for so long, in ms, has failed. */
 const LONGEST_SILENCE = 30_000;
+/** When it has begun and says nothing for so long, the film is over. */
+const LONGEST_FILM = 300_000;
 
 export type Tell = (partner: RewardVideoAffiliateType, event: RewardVideoEventType, campaignId?: number) => void;
 
@@ -26,7 +28,8 @@ const hasConsented = (): boolean => !ClientContext.get().getClientData()?.getAcc
 export class Partners {
   readonly #sponsored: SponsoredVideoController;
   #tell: Tell = () => undefined;
-  #silence: Timer | undefined;
+  /** The network that has something to tell, and what is taken for it when nothing comes. */
+  #silence: { partner: RewardVideoAffiliateType; timer: Timer } | undefined;
   readonly #states = new Map<RewardVideoAffiliateType, AdAvailability>(
     [SPONSORED_VIDEO, ...NETWORKS.keys()].map((partner) => [partner, AdAvailability.NOT_INITED]),
   );
@@ -78,7 +81,10 @@ export class Partners {
   /** False where the event doesn't count any more. */
   take(partner: RewardVideoAffiliateType, event: RewardVideoEventType): boolean {
     const state = this.stateOf(partner);
-    if (event === VIDEO_STARTED || event === VIDEO_CLOSED || event === ERROR) stopTimer(this.#silence);
+    if (this.#silence?.partner === partner) {
+      if (event === VIDEO_STARTED || event === VIDEO_COMPLETED) this.#expect(partner, VIDEO_CLOSED, LONGEST_FILM);
+      if (event === VIDEO_CLOSED || event === ERROR) this.#stopExpecting();
+    }
     if (state === AdAvailability.CAPPED) return event === VIDEO_COMPLETED || event === VIDEO_CLOSED;
     if (event === READY && state === AdAvailability.NOT_INITED) {
       this.#states.set(partner, AdAvailability.NOT_READY);
@@ -105,8 +111,19 @@ export class Partners {
       this.#sponsored.playVideoFromAdKivoController();
       return;
     }
-    this.#silence = startTimeout(() => this.#tell(partner, ERROR), LONGEST_SILENCE, pavrin.getGlobalPage());
+    this.#expect(partner, ERROR, LONGEST_SILENCE);
     NETWORKS.get(partner)?.play();
+  }
+
+  #expect(partner: RewardVideoAffiliateType, event: RewardVideoEventType, delay: number): void {
+    this.#stopExpecting();
+    const timer = startTimeout(() => this.#tell(partner, event), delay, pavrin.getGlobalPage());
+    this.#silence = { partner, timer };
+  }
+
+  #stopExpecting(): void {
+    stopTimer(this.#silence?.timer);
+    this.#silence = undefined;
   }
 
   onConsentChange(): void {

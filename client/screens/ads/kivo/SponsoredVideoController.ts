@@ -1,9 +1,11 @@
 import type { Campaign, VastSource } from '../../../../contract/ads.ts';
 import { AffiliateVastTrackType, RewardVideoEventType, VideoDisplayLocation } from '../../../../contract/codes/ads.ts';
+import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { triggerExternalTrackingImgUrl } from '../../../framework/util/trackingPixel.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
+import type { AdFilmListener } from '../../videoplayer/AdFilm.ts';
+import { openClip } from '../../videoplayer/clip/openClip.ts';
 import { playAdFilm } from '../../videoplayer/playAdFilm.ts';
-import { playClipFilm } from '../../videoplayer/playClipFilm.ts';
 import { onVideoPlayed } from './lastVideos.ts';
 import { PartnerFilms } from './PartnerFilms.ts';
 import { PayoffOverlayController } from './PayoffOverlayController.ts';
@@ -13,7 +15,7 @@ const { READY, VIDEO_READY, VIDEO_STARTED, VIDEO_COMPLETED, VIDEO_CLOSED, NO_VID
   RewardVideoEventType;
 const { VIDEO_STARTED: STARTED, VIDEO_COMPLETED: COMPLETED, VIDEO_CLICKED: CLICKED } = AffiliateVastTrackType;
 
-/** Hears what becomes of films; `campaignId` comes with the end of one. */
+/** Hears what becomes of films; `campaignId` comes with one that was seen to its end. */
 type Report = (event: RewardVideoEventType, campaignId?: number) => void;
 
 const isAllowed = (): boolean => ClientContext.get().getClientData()?.hasCookieConsent() ?? false;
@@ -92,11 +94,6 @@ export class SponsoredVideoController {
     return this.#partners.has(location);
   }
 
-  /** A partner's film was seen to its end. */
-  onAffiliateVastCompleted(vastId: number | undefined): void {
-    this.#partners.onCompleted(vastId);
-  }
-
   #watchable(location: VideoDisplayLocation): SponsoredVideo[] {
     return this.#videos.filter((video) => video.canWatch() && video.showOnLocation(location));
   }
@@ -135,7 +132,6 @@ export class SponsoredVideoController {
   }
 
   playAffiliateVastVideo(video: SponsoredVideo): void {
-    this.#partners.forgetPreloaded();
     this.#play(video);
   }
 
@@ -146,46 +142,60 @@ export class SponsoredVideoController {
       report(VIDEO_CLOSED);
       return;
     }
-    video.report(STARTED, 'ADKIVO_INTERNAL_VIDEO_VIEW');
-    if (!video.isAffiliateVast()) onVideoPlayed(video.getSponsoredVideoId() ?? 0);
+    const id = video.getSponsoredVideoId() ?? 0;
+    report(VIDEO_STARTED);
+    this.show(video, {
+      onVideoComplete: () => {
+        if (video.isAffiliateVast()) this.checkVideoReadyState();
+        report(VIDEO_COMPLETED, id);
+      },
+      onError: () => report(ERROR),
+      onClose: () => {
+        report(VIDEO_CLOSED);
+        this.checkVideoReadyState();
+      },
+    });
+  }
+
+  // The film
+
+  /**
+   * Shows a film, and tells all who count its views. It fills the screen, and its sponsor's page comes before `onClose`; or it
+   * plays in the place of a clip. Returns how to end it where nobody sees it any more.
+   */
+  show(video: SponsoredVideo, listener: AdFilmListener, $clip?: ElementSet): () => void {
+    const counter = $clip ? 'PREROLL_VIDEO' : 'ADKIVO_INTERNAL_VIDEO';
     const { youtubeId = '', externalTrackStart } = video.campaign;
-    const listener = {
-      onVideoComplete: () => this.#onComplete(video, report),
-      onClose: () => this.#onClose(video, report),
-      onClicked: () => video.report(CLICKED, 'ADKIVO_INTERNAL_VIDEO_CLICKED_PLAYING'),
+    video.report(STARTED, `${counter}_VIEW`);
+    if (!$clip || !video.isAffiliateVast()) onVideoPlayed(video.getSponsoredVideoId() ?? 0);
+    if (externalTrackStart) triggerExternalTrackingImgUrl(externalTrackStart);
+    this.#partners.onPlayed(video);
+    const counted: AdFilmListener = {
+      onVideoComplete: () => {
+        video.report(COMPLETED, `${counter}_VIEW_COMPLETE`);
+        if (!$clip) this.#onSeen(video);
+        listener.onVideoComplete?.();
+      },
       onError() {
         video.setFailed();
-        report(ERROR);
+        listener.onError?.();
       },
+      onClose() {
+        const finish = () => listener.onClose?.();
+        if (!$clip && video.isPayoffEnabled()) PayoffOverlayController.openOverlay(video, finish);
+        else finish();
+      },
+      onClicked: () => video.report(CLICKED, `${counter}_CLICKED_PLAYING`),
     };
-    if (video.isYoutube()) {
-      video.incrementViews();
-      playClipFilm(youtubeId, listener);
-    } else {
-      playAdFilm(video, listener);
-    }
-    report(VIDEO_STARTED);
-    if (externalTrackStart) triggerExternalTrackingImgUrl(externalTrackStart);
+    if (!video.isYoutube()) return playAdFilm(video, counted, $clip);
+    video.incrementViews();
+    openClip(youtubeId, counted);
+    return () => undefined;
   }
 
-  #onComplete(video: SponsoredVideo, report: Report): void {
-    video.report(COMPLETED, 'ADKIVO_INTERNAL_VIDEO_VIEW_COMPLETE');
-    if (video.isAffiliateVast()) {
-      this.onAffiliateVastCompleted(video.getAffiliateVastSourceId());
-      this.checkVideoReadyState();
-    }
+  #onSeen(video: SponsoredVideo): void {
     const { externalTrackComplete } = video.campaign;
+    if (video.isAffiliateVast()) this.#partners.onCompleted(video.getAffiliateVastSourceId());
     if (externalTrackComplete) triggerExternalTrackingImgUrl(externalTrackComplete);
-    report(VIDEO_COMPLETED);
-  }
-
-  /** The sponsor's page comes before the prize. */
-  #onClose(video: SponsoredVideo, report: Report): void {
-    const finish = () => {
-      report(VIDEO_CLOSED, video.getSponsoredVideoId() ?? 0);
-      this.checkVideoReadyState();
-    };
-    if (video.isPayoffEnabled()) PayoffOverlayController.openOverlay(video, finish);
-    else finish();
   }
 }

@@ -4,8 +4,8 @@ import { BrowserSupport } from '../../../framework/environment/BrowserSupport.ts
 import { stampAddresses } from '../../../framework/util/trackingPixel.ts';
 import { type VideoSource, VideoTestTool } from '../../profile/VideoTestTool.ts';
 import type { AdFilmListener } from '../../videoplayer/AdFilm.ts';
+import { openClip } from '../../videoplayer/clip/openClip.ts';
 import { playAdFilm } from '../../videoplayer/playAdFilm.ts';
-import { playClipFilm } from '../../videoplayer/playClipFilm.ts';
 import { AdKivoController } from './AdKivoController.ts';
 import { listenToDebugInfo } from './debugInfo.ts';
 import { AdMobController } from './networks/AdMobController.ts';
@@ -40,7 +40,7 @@ function campaign(video: SponsoredVideo): VideoSource {
   return {
     name: productTitle || `Sponsored video ${video.getSponsoredVideoId()}`,
     play(log) {
-      if (video.isYoutube()) playClipFilm(youtubeId, follow(log));
+      if (video.isYoutube()) openClip(youtubeId, follow(log));
       else playAdFilm(video, follow(log));
     },
     checkStatus(log) {
@@ -79,7 +79,7 @@ function partner(id: RewardVideoAffiliateType): VideoSource[] {
   const films: VideoSource = {
     name,
     play(log) {
-      if (kivo.getStateOf(id) !== AdAvailability.NOT_INITED) kivo._playVideoWithPriority([id]);
+      if (kivo.getStateOf(id) !== AdAvailability.NOT_INITED) kivo.projector.playFilmOf(id);
       else if (BrowserSupport.get().isDeviceApp()) log('The SDK for this partner has not yet been initialized');
       else log('Not available on web');
     },

@@ -10,6 +10,7 @@ import { LevelRewardController } from '../../../players/levels/LevelRewardContro
 import { logIn } from '../../../testing/logIn.ts';
 import { accountRecord } from '../../../testing/records.ts';
 import { ads, type Ads } from '../../ads/slot.ts';
+import { birds } from '../slot.ts';
 import { AniventController } from './AniventController.ts';
 
 let clientData: ClientData;
@@ -71,4 +72,21 @@ it('before its level has come a tap explains the padlock, and pays nothing', asy
   push();
   tap();
   expect([clientData.getCurrency(), claims()]).toEqual([100, 0]);
+});
+
+it('Kivo makes his offer to a finger that taps, not to one that scrolls', async () => {
+  await start();
+  let offers = 0;
+  ads.current = { getCanEarnSapphires: () => true, claimAdKivo: () => offers++ } as Partial<Ads> as Ads;
+  birds.current?.launchAdKivo();
+  const touch = (type: string, clientY: number) =>
+    $('#aniventContainer .kivo')
+      .get()
+      ?.dispatchEvent(new PointerEvent(type, { pointerType: 'touch', clientX: 90, clientY }));
+  touch('pointerdown', 90);
+  touch('pointerup', 200);
+  touch('pointerdown', 90);
+  expect(offers).toBe(0);
+  touch('pointerup', 93);
+  expect(offers).toBe(1);
 });

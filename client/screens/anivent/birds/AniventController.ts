@@ -29,6 +29,9 @@ const BEFORE_START = 1500;
 /** How long the diamonds of a bird fly, in seconds; they come in one batch. */
 const PRIZE_FLIGHT = 2.5;
 
+/** So far, in px, a finger may slip in a tap. */
+const SLIP = 12;
+
 const LOADS = ['/anivent/img/diamond1.png', '/anivent/img/diamonds1.png', '/anivent/img/diamondbasket1.png'];
 const KINDS = { lastWithDiamonds: 10, ad: 100, gift: 101 };
 
@@ -56,10 +59,11 @@ export class AniventController implements Birds {
   launchAdKivo(): void {
     const $kivo = createAdBird$(ads.current?.getCanEarnSapphires() ?? false);
     this.#fly($kivo, KINDS.ad, () => ads.current?.adKivoMissed());
-    onTouch($kivo, () => {
+    const offer = () => {
       this.#takeAway($kivo);
       ads.current?.claimAdKivo();
-    });
+    };
+    onTouch($kivo, offer, true);
   }
 
   /** What can't fly now never will: nothing is worth a crowd of birds after a dialog. */
@@ -86,10 +90,11 @@ export class AniventController implements Birds {
   #launchGiftBird(record: AniventRecord): void {
     const $kivo = createGiftBird$(record.giftSpec?.c ?? false);
     this.#fly($kivo, KINDS.gift);
-    onTouch($kivo, () => {
+    const unwrap = () => {
       this.#takeAway($kivo);
       this.#claimPresent(record.giftSpec);
-    });
+    };
+    onTouch($kivo, unwrap, true);
   }
 
   /** It is the player's before the card tells of it. */
@@ -156,14 +161,24 @@ export class AniventController implements Birds {
 }
 
 /**
- * Once. A finger that comes down on a bird has caught it, wherever that flies until the finger leaves, and must not press
- * what lies below.
+ * Once; what lies below is not pressed. A finger that comes down on a bird has caught it, wherever that flies until the finger
+ * leaves. With `isTap` it must leave where it came down: one that moves on was about to scroll.
  */
-function onTouch($bird: ElementSet, action: () => void): void {
+function onTouch($bird: ElementSet, action: () => void, isTap = false): void {
+  let finger: PointerEvent | undefined;
+  const act = () => {
+    $bird.off('.catch');
+    action();
+  };
   $bird
     .on('touchstart', (event) => event.preventDefault())
-    .on('pointerdown.catch click.catch', () => {
-      $bird.off('.catch');
-      action();
+    .on('click.catch', act)
+    .on('pointerdown.catch', (event) => {
+      finger = event as PointerEvent;
+      if (!isTap || finger.pointerType !== 'touch') act();
+    })
+    .on('pointerup.catch', (event) => {
+      const { clientX, clientY } = event as PointerEvent;
+      if (finger && Math.hypot(clientX - finger.clientX, clientY - finger.clientY) <= SLIP) act();
     });
 }

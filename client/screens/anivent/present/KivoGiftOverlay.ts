@@ -13,6 +13,7 @@ import { getFullsizeUrl } from '../../../players/image/imageUrls.ts';
 import { LinkButtonUtil } from '../../../players/links/LinkButtonUtil.ts';
 import { thingKind } from '../../../players/market/kinds.ts';
 import { makeGiftCard } from '../../gift/card/makeGiftCard.ts';
+import { dressUpPage } from '../../shop/slot.ts';
 import { paintPresent } from './paintPresent.ts';
 
 /** In ms: the name card waits behind the picture, rises above it, and comes down in front of it. */
@@ -29,7 +30,12 @@ export class KivoGiftOverlay {
   constructor(gift: GiftSpec) {
     this.#gift = gift;
     this.#$card = makeGiftCard(paintPresent(gift)).addClass('present present-waits');
-    this.#overlay = new CenteredOverlay(this.#$card, DimmingMode.ALL, { onClose: () => stopTimer(this.#timer) });
+    this.#overlay = new CenteredOverlay(this.#$card, DimmingMode.ALL, {
+      onClose: () => {
+        stopTimer(this.#timer);
+        dressUpPage.current?.showNewItems();
+      },
+    });
     if (gift.c) part(this.#$card, '.giftOverlay-frame').append($new('b', 'present-sign', Lumt.get(1517)));
     part(this.#$card, '.giftOverlay-close').on('click', () => this.#overlay.closeAllAboveIncludingThis());
     this.#setButton();

@@ -1,20 +1,15 @@
-import { AffiliateVastTrackType, VideoDisplayLocation } from '../../../../contract/codes/ads.ts';
+import { VideoDisplayLocation } from '../../../../contract/codes/ads.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
-import { triggerExternalTrackingImgUrl } from '../../../framework/util/trackingPixel.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
-import { onVideoPlayed } from '../../ads/kivo/lastVideos.ts';
-import { PayoffOverlayController } from '../../ads/kivo/PayoffOverlayController.ts';
+import { bringFilms } from '../../ads/AdStart.ts';
 import { showCookieConsentOverlay } from '../../ads/kivo/showCookieConsentOverlay.ts';
 import type { SponsoredVideo } from '../../ads/kivo/SponsoredVideo.ts';
 import { SponsoredVideoController } from '../../ads/kivo/SponsoredVideoController.ts';
 import { ads } from '../../ads/slot.ts';
-import { playAdFilm } from '../../videoplayer/playAdFilm.ts';
 import type { Extras } from '../Extras.ts';
 import type { ExtrasDialog } from './ExtrasDialog.ts';
-
-const { VIDEO_STARTED, VIDEO_COMPLETED, VIDEO_CLICKED } = AffiliateVastTrackType;
 
 /** Finds an ad film for the player, shows it, and counts it towards the free item. */
 export class FilmVisit {
@@ -36,7 +31,8 @@ export class FilmVisit {
     }
     if (this.#$button.hasClass('clicked')) return;
     this.#$button.addClass('clicked').attr('aria-busy', 'true');
-    void this.#find().then((video) => {
+    const find = this.#find().catch((error: unknown) => console.warn('The films have not arrived', error));
+    void find.then((video) => {
       this.#$button.removeClass('clicked').attr('aria-busy', null);
       if (!this.#dialog.isOpen()) return; // nobody waits for it any more
       if (video) this.#play(video);
@@ -46,40 +42,25 @@ export class FilmVisit {
   }
 
   async #find(): Promise<SponsoredVideo | undefined> {
-    if (!ads.current) return undefined; // they have not begun yet
+    await bringFilms();
     const films = SponsoredVideoController.get();
     return films.getRandomFilm(VideoDisplayLocation.AD_KIVO) ?? films.findAffiliateVastVideo();
   }
 
   #play(video: SponsoredVideo): void {
-    const { externalTrackStart } = video.campaign;
-    video.report(VIDEO_STARTED, 'ADKIVO_INTERNAL_VIDEO_VIEW');
-    onVideoPlayed(video.getSponsoredVideoId() ?? 0);
-    if (externalTrackStart) triggerExternalTrackingImgUrl(externalTrackStart);
-    playAdFilm(video, {
+    SponsoredVideoController.get().show(video, {
       onVideoComplete: () => this.#count(video),
-      onError() {
-        video.setFailed();
-        showAlertUsingSimpleTextOverlay(1138, 1605);
-      },
-      onClose() {
-        ads.current?.setVideoActive(false);
-        if (video.isPayoffEnabled()) PayoffOverlayController.openOverlay(video);
-      },
-      onClicked: () => video.report(VIDEO_CLICKED, 'ADKIVO_INTERNAL_VIDEO_CLICKED_PLAYING'),
+      onError: () => showAlertUsingSimpleTextOverlay(1138, 1605),
+      onClose: () => ads.current?.setVideoActive(false),
     });
   }
 
   #count(video: SponsoredVideo): void {
-    const { externalTrackComplete } = video.campaign;
-    const source = video.getAffiliateVastSourceId();
-    const isOfPartner = video.isAffiliateVast();
-    video.report(VIDEO_COMPLETED, 'ADKIVO_INTERNAL_VIDEO_VIEW_COMPLETE');
-    if (isOfPartner) SponsoredVideoController.get().onAffiliateVastCompleted(source);
-    if (externalTrackComplete) triggerExternalTrackingImgUrl(externalTrackComplete);
+    const afv = video.isAffiliateVast();
+    const vid = (afv ? video.getAffiliateVastSourceId() : video.getSponsoredVideoId()) ?? 0;
     pavrin.getGlobalPage().pipeRequest(
       'billing.video.view',
-      { vid: (isOfPartner ? source : video.getSponsoredVideoId()) ?? 0, afv: isOfPartner },
+      { vid, afv },
       (_handle, { bvs }) => this.#extras.setFilms(bvs),
       (_handle, refusal) => {
         console.log('The film was not counted', refusal);

@@ -104,7 +104,9 @@ export class WeeklyItems implements ExtrasView, ExtrasPage {
     const isFree = this.#extras.isItemFree();
     for (const $tile of this.#tiles) {
       part($tile, '.price').text(isFree ? Lumt.get(3274) : '');
-      part($tile, '.image').attr('disabled', isFree ? null : '');
+      // Its name says that it is free: until then it is a mere picture.
+      const $picture = part($tile, '.image').attr('disabled', isFree ? null : '');
+      $picture.attr('aria-hidden', isFree ? null : 'true');
     }
   }
 

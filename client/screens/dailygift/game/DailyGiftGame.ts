@@ -1,4 +1,4 @@
-import { TrackableFeature } from '../../../../contract/codes/startUp.ts';
+import { SystemErrorType, TrackableFeature } from '../../../../contract/codes/startUp.ts';
 import { pageBar } from '../../../framework/bars.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/showConfirm.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
@@ -103,7 +103,10 @@ export class DailyGiftGame {
     startTimeout(showButtons, BUTTONS_AFTER, this.#game.timers);
   }
 
-  /** The diamonds fly before the server has answered. What it refuses goes off again, and is asked for once more later. */
+  /**
+   * The diamonds fly before the server has answered. What it refuses goes off again, and is asked for once more later. Until
+   * then the device has forgotten them: whoever starts anew before the answer would be paid twice, and lose the next game.
+   */
   #claim(): void {
     pageBar.current?.showOverDim();
     const diamonds = this.#game.getScore();
@@ -111,18 +114,14 @@ export class DailyGiftGame {
     const { left, top, width, height } = placeInContent(part(this.#$result, '.dailyGiftGame-resultScore > .icon'));
     player?.addDiamonds(diamonds, left + width / 2, top + height / 2, FLIGHT_SECONDS);
     const close = () => this.#overlay?.closeOnlyThis();
-    pavrin.getGlobalPage().pipeRequest(
-      'dailygift.claim.game.prize',
-      { daily_gift_game_prize: diamonds },
-      () => {
-        forgetScore();
-        close();
-      },
-      (_handle, refusal) => {
+    forgetScore();
+    pavrin
+      .getGlobalPage()
+      .pipeRequest('dailygift.claim.game.prize', { daily_gift_game_prize: diamonds }, close, (_handle, refusal) => {
+        if (refusal.errorType !== SystemErrorType.ERROR_REQUEST_TIMEOUT) saveScore(diamonds); // else it may be paid
         player?.subtractDiamonds(diamonds);
         tellRefusal(refusal);
         close();
-      },
-    );
+      });
   }
 }

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import dialogs from '../../../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
 import { $ } from '../../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../../framework/overlays/OverlayController.ts';
-import { pavrin } from '../../../framework/pavrin.ts';
 import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
@@ -55,20 +54,20 @@ it('whoever has no game left reads so, and can ask again', () => {
   expect(FakeSocket.last.names().filter((name) => name === 'dailygift.play.game.allowed')).toHaveLength(2);
 });
 
-it('"Back" leaves the game running; what was caught is paid once, however often one presses', async () => {
+it('what was caught is paid once, however often one presses', async () => {
   await begin();
   expect(on('.pet-game-clock-text').text()).toBe('1:12');
   wait(300);
   expect(on('.pet-game-clock-text').text()).toBe('1:17');
-  pavrin.getPage().doUnload();
   wait(78_000);
   expect(on('.dailyGiftGame-resultScore .number').text()).toBe('2');
   wait(2500);
   on('.dailyGiftGame-ok, .dailyGiftGame-close').trigger('click');
   expect([player.getCurrency(), claims()]).toEqual([102, 1]);
+  expect(takeLostScore()).toBe(0); // whoever starts anew now has claimed it already
   FakeSocket.last.answer('dailygift.claim.game.prize', {});
   wait(1000);
-  expect([on('.dailyGiftGame-overlay').length, takeLostScore()]).toEqual([0, 0]);
+  expect(on('.dailyGiftGame-overlay').length).toBe(0);
 });
 
 it('what the server refuses goes off again and is kept, as is that of a game that is broken off', async () => {

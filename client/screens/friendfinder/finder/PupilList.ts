@@ -90,7 +90,8 @@ export class PupilList {
   }
 
   #decorate(pupil: FriendFinderDataItem): ElementSet {
-    const $about = $new('span', 'finder-about', `${pupil.getFirstName()}, ${pupil.getClassName()}`);
+    const about = [pupil.getFirstName(), pupil.getClassName()].filter(Boolean); // nothing at a school of others
+    const $about = $new('span', 'finder-about', about.join(', '));
     const id = pupil.getSlistId();
     if (!pupil.isFriend()) {
       return makeFoundRow$(this.#dialog, pupil.getAccount(), $about, () =>

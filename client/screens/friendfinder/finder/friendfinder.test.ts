@@ -204,8 +204,9 @@ describe('those who were found', () => {
 
   it('come page by page, each once', async () => {
     $('#pavrin_content style').text('.finder-list { height: 9000px; }'); // one page doesn't fill it
-    await search(Array.from({ length: 15 }, (_, i) => pupil(20 + i)));
-    expect(rows().slice(0, 2)).toEqual(['Hill <b>', '<b>20, 5 B']);
+    // All at a school of others.
+    await search(Array.from({ length: 15 }, (_, i) => pupil(20 + i, { firstName: '', details: '' })));
+    expect(rows().slice(0, 2)).toEqual(['Hill <b>', '']);
     vi.advanceTimersByTime(1300);
     expect(asked('friendfinder.search2')).toMatchObject({ index: 15 });
   });

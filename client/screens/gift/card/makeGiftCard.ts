@@ -23,7 +23,9 @@ export function makeGiftCard(picture: Elements): ElementSet {
 
 /** Something to wear, as large as a card shows it, on a figure like the player's. */
 export function paintGift(aiid: number): HTMLCanvasElement {
-  const size = LayoutTarget.w320.isActive() ? 'DRESSUP_ITEM_GIFT_W320' : 'DRESSUP_ITEM_GIFT';
+  // Nearly all phones have so sharp a screen that the small picture would be blurred there.
+  const isSmall = LayoutTarget.w320.isActive() && window.devicePixelRatio <= 1;
+  const size = isSmall ? 'DRESSUP_ITEM_GIFT_W320' : 'DRESSUP_ITEM_GIFT';
   const painter = new AvatarPaintCanvas(AvatarPaintTarget[size]);
   if (aiid) painter.setItem(aiid).paint();
   const canvas = painter.getHtmlCanvasElement();

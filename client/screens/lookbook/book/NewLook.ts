@@ -1,5 +1,5 @@
 import { LevelRewardId } from '../../../../contract/codes/levelRewards.ts';
-import { ROOM_BACKGROUND } from '../../../../contract/lookBackgrounds.ts';
+import { ROOM_BACKGROUND, ROOM_DETAIL } from '../../../../contract/lookBackgrounds.ts';
 import { $, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { cssAddress } from '../../../framework/dom/safeText.ts';
 import { part, template } from '../../../framework/pages/template.ts';
@@ -25,8 +25,8 @@ const { REWARD_LOOK_BACKGROUNDS_1, REWARD_LOOK_BACKGROUNDS_2, REWARD_CUSTOM_LOOK
 /** Before the first of our backgrounds comes the room, and before that a picture of the player's own. */
 const [OWN, ROOM] = [-2, -1];
 
-/** The part of the room that is seen behind the figure, in px of its picture. */
-const DETAIL = { width: 428, height: 498, x: 370, y: 116 };
+/** Where that part of the room begins that is seen behind the figure, in px of its picture. */
+const DETAIL_AT = { x: 370, y: 116 };
 const NO_ROOM = '#d3e6d6';
 const NO_PICTURE_YET = '#d7d7d7';
 
@@ -53,7 +53,7 @@ export class NewLook {
 
   private constructor(outfit: Outfit) {
     this.#outfit = outfit;
-    Object.assign(this.#room, { width: DETAIL.width, height: DETAIL.height });
+    Object.assign(this.#room, ROOM_DETAIL);
     const press = (name: string, onPress: ($button: ElementSet) => void) => {
       const $button = part(this.#$page, `.lookbook-${name}`);
       return $button.on('click', () => onPress($button));
@@ -122,8 +122,8 @@ export class NewLook {
     const context = this.#room.getContext('2d');
     if (!context) return;
     context.fillStyle = NO_ROOM;
-    context.fillRect(0, 0, DETAIL.width, DETAIL.height);
-    if (this.#outfit.room) context.drawImage(this.#outfit.room, -DETAIL.x, -DETAIL.y);
+    context.fillRect(0, 0, ROOM_DETAIL.width, ROOM_DETAIL.height);
+    if (this.#outfit.room) context.drawImage(this.#outfit.room, -DETAIL_AT.x, -DETAIL_AT.y);
   }
 
   #showPicture(bgId: number): void {

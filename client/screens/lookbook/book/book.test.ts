@@ -64,7 +64,6 @@ function open(
 ) {
   LookBook.open(owner, onChosen);
   vi.advanceTimersByTime(1000);
-  console.log(document.getElementById('overlayContainer')?.innerHTML.slice(0, 300));
   FakeSocket.last.answer('lookbook.list.get', { list });
   vi.advanceTimersByTime(1000);
 }

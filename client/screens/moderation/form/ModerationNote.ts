@@ -1,5 +1,5 @@
 import { ModeratorPunishType } from '../../../../contract/codes/accounts.ts';
-import type { NoteRecord } from '../../../../contract/moderation.ts';
+import { BY_NAME, type NoteRecord } from '../../../../contract/moderation.ts';
 import { filterHTML } from '../../../framework/dom/safeText.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
@@ -10,8 +10,6 @@ const TITLES: Record<number, TextId> = {
   [ModeratorPunishType.WARNING]: 1370,
   [ModeratorPunishType.TIMEOUT]: 1377,
 };
-/** A note of whom its title names. */
-const BY_NAME = 12;
 
 const lines = (words: string): string => filterHTML(words).replaceAll(/\r?\n/g, '<br>');
 

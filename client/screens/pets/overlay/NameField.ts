@@ -47,7 +47,9 @@ export class NameField {
     this.show();
   }
 
+  /** Whoever is writing keeps their words. */
   show(): void {
+    if (this.#$field.get() === document.activeElement) return;
     this.#name = this.#shown.pet.getShownName();
     this.#$field.val(this.#name);
   }

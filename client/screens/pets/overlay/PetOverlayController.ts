@@ -6,6 +6,7 @@ import { BrowserSupport } from '../../../framework/environment/BrowserSupport.ts
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../../../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../../../framework/pages/template.ts';
+import type { OwnView } from '../../../framework/util/Views.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { PetController } from '../PetController.ts';
 import type { PetItemData } from '../PetItemData.ts';
@@ -16,7 +17,7 @@ import { PetItemOverlayView } from './PetItemOverlayView.ts';
 const getPetOverlayTemplate$ = template('.pet-overlay');
 
 /** Shows one pet from near: one's own, somebody else's, or one to take home. It opens at once, the pet comes when it is known. */
-export class PetOverlayController {
+export class PetOverlayController implements OwnView<PetItemData> {
   readonly $petOverlay = getPetOverlayTemplate$();
   readonly #overlay: CenteredOverlay;
   readonly #menu: PetMenu | undefined;
@@ -41,9 +42,11 @@ export class PetOverlayController {
       onClose: () => {
         this.#isClosed = true;
         this.#view?.removeView();
+        PetItemDataStore.get().removeOwnView(this);
       },
     });
     this.#overlay.open();
+    PetItemDataStore.get().addOwnView(this);
     if (pet) this.#show(pet);
     else if (petId !== undefined) {
       const show = (found: PetItemData) => this.#show(found);
@@ -57,6 +60,11 @@ export class PetOverlayController {
   /** With all that lies above it. An answer may come when it has gone. */
   closeOverlay(): void {
     if (this.#overlay.getHdl()?.isOpen()) this.#overlay.closeAllAboveIncludingThis();
+  }
+
+  /** Somebody has bought it. Whatever lies above, such as a game, ends by itself. */
+  thingGone(pet: PetItemData): void {
+    if (pet.getPetId() === this.#pet?.getPetId()) this.#overlay.closeOnlyThis();
   }
 
   /** Whether it was opened from the list of a room. */

@@ -3,6 +3,7 @@ import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { part } from '../../../framework/pages/template.ts';
 import { build } from '../../../framework/start/build.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
+import { EventUtil } from '../../../framework/util/EventUtil.ts';
 import { RealmUtil } from '../../../framework/util/RealmUtil.ts';
 import type { PetItemData } from '../PetItemData.ts';
 import { PetGameOverlayController } from '../petgames/PetGameOverlayController.ts';
@@ -25,8 +26,12 @@ export class PlayButtons {
     this.#pet = pet;
     this.#$power = part($element, '.pet-overlay-power-play-button');
     part(this.#$power, '.pet-overlay-play-button-text').text(Lumt.get(2197));
-    part($element, '.pet-overlay-play-button').on('click', () => this.#choose(false));
-    this.#$power.on('click', () => this.#powerPlay());
+    const bind = ($button: ElementSet, play: () => void) =>
+      $button.on('click', () => {
+        if (!EventUtil.clickSpam()) play();
+      });
+    bind(part($element, '.pet-overlay-play-button'), () => this.#choose(false));
+    bind(this.#$power, () => this.#powerPlay());
     this.update();
   }
 
@@ -43,6 +48,7 @@ export class PlayButtons {
       .text(price)
       .css('--sunk', `${Math.ceil(((100 - left) / 100) * depth())}px`);
     const cost = Lumt.get(1911).replace('$DIAMONDS$', String(price));
+    this.#$power.attr('disabled', this.#pet.isBeingWoken() ? '' : null);
     this.#$power.attr('aria-label', isResting ? `${Lumt.get(2197)}. ${cost}` : null);
   }
 

@@ -11,11 +11,10 @@ export function bindBuyButton({ $element }: PetInCard, buy: (onEnd: () => void) 
   const rewards = LevelRewardController.get();
   const $button = part($element, '.pet-overlay-item-adopt-button').removeClass('invisible');
   if (!rewards.hasLevelReward(REWARD_FENBYGARDEN)) rewards.decorateElement($button, REWARD_FENBYGARDEN);
-  let isBuying = false;
   const press = () => {
-    if (isBuying || EventUtil.clickSpam() || rewards.eatsClick($button, REWARD_FENBYGARDEN)) return;
-    isBuying = true;
-    buy(() => (isBuying = false));
+    if ($button.attr('aria-busy') || EventUtil.clickSpam() || rewards.eatsClick($button, REWARD_FENBYGARDEN)) return;
+    $button.attr('aria-busy', 'true');
+    buy(() => $button.attr('aria-busy', null));
   };
   $button.on('click', press);
   part($element, '.pet-overlay-item-pet-image').on('click', press);

@@ -1,3 +1,4 @@
+import { PetViewUpdateType } from '../../../../contract/codes/pets.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
 import { pageBar } from '../../../framework/bars.ts';
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
@@ -48,6 +49,8 @@ export class PetGameFinished {
       needsSounds: false,
       onClose: () => {
         this.#view.removeView();
+        this.#view.claimGamePoints(isPowerPlay); // what was earned counts also for whoever closes this at once
+        pet.updateViews(PetViewUpdateType.LEVEL_UPDATE);
         if (PetGameFinished.#instance === this) PetGameFinished.#instance = undefined;
       },
     });
@@ -76,7 +79,6 @@ export class PetGameFinished {
     this.#part('header').text(Lumt.get(1902));
     this.#part('close').on('click', () => this.#overlay.closeAllAboveIncludingThis());
     EventUtil.oneThis(this.#part('again'), 'click', () => this.#playAgain());
-    // What was earned counts also for whoever closes this at once.
     startTimeout(() => this.#view.claimGamePoints(this.#isPowerPlay), CLAIM_AFTER, pavrin.getGlobalPage());
     this.#showTopBar();
   }

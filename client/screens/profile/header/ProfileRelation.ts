@@ -9,6 +9,7 @@ import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import type { TextId } from '../../../framework/texts/TextId.ts';
 import { handleError } from '../../../framework/util/ErrorUtils.ts';
+import { askToEndFriendship, showFriendship } from '../../../players/accounts/friendship.ts';
 import { checkAllowReport } from '../../reports/checkAllowReport.ts';
 import { SeeWhoController } from '../../seewho/SeeWhoController.ts';
 import type { ProfileView } from '../ProfileView.ts';
@@ -90,7 +91,7 @@ export class ProfileRelation {
   }
 
   #askToUnfriend(): void {
-    this.#confirm(1392, 1174, 1073, () => {
+    askToEndFriendship(this.#view.account, () => {
       this.#part();
       this.#tell('friendship.relation.break');
     });
@@ -151,8 +152,7 @@ export class ProfileRelation {
     part(this.#$counter, '.number').text(this.#friendCount);
     hide(this.#$counter, this.#friendCount <= 0);
     hide(this.#$friendship, isOwn || account.isNonInteractable() || this.#blockMask !== NOT_BLOCKED);
-    this.#$friendship.attr('aria-label', Lumt.get(this.#isFriend ? 1174 : 1865));
-    this.#$friendship.toggleClass('isFriend', this.#isFriend);
+    showFriendship(this.#$friendship, account, this.#isFriend);
     hide(this.#$unblock, !this.hasBlocked());
   }
 }

@@ -1,6 +1,7 @@
 import { type HelpDesk, helpDesk } from '../../../framework/bars.ts';
 import { $ } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
+import { OverlayController } from '../../../framework/overlays/OverlayController.ts';
 import { startInterval, stopTimer } from '../../../framework/pages/timers.ts';
 import { settings } from '../../../framework/start/settings.ts';
 import { rules } from '../../rules/slot.ts';
@@ -30,6 +31,7 @@ export function openHelpDesk(): void {
     desk.hide();
     stopTimer(mending);
   });
+  OverlayController.get().closeTop(); // the menu that has led here would lie beneath
 }
 
 /** The window was made for desks: on phones and tablets the soft keyboard would cover what one writes. */

@@ -190,6 +190,7 @@ export class RoomChatSession implements RoomChat {
   chatEnded(isByModerator: boolean): void {
     const { editor } = this.#place;
     stopTimer(this.#clock);
+    this.#guests.update([]);
     this.#bar.destroy();
     for (const $element of this.#$elements) $element.remove();
     if (this.#isJoined) {

@@ -109,6 +109,19 @@ it('the player walks at once, whatever the realm tells of steps before', () => {
   expect([own()?.x, own()?.y]).toEqual([9, 9]);
 });
 
+it('with the chat go its guests, and the signs over them', () => {
+  const setChat = vi.spyOn(RoomEditor.prototype, 'setRoomChatSession');
+  const doAction = vi.spyOn(RoomPlacedAvatar.prototype, 'doAction').mockReturnValue();
+  visit();
+  const [x = 0, y = 0] = setChat.mock.lastCall?.[0]?.getRoomPlacedAvatars()[0]?.getBubbleOrigin() ?? [];
+  const pressSign = () => editor.mouseclick(570 + x, 368 + y);
+  editor.mouseclick(0, 0, true);
+  pressSign();
+  update({ type: RoomUpdateType.CHAT_ENDED });
+  pressSign();
+  expect(doAction).toHaveBeenCalledOnce();
+});
+
 it('a PIN code is a number, and goes out once', () => {
   const onCode = vi.fn();
   PinLockOverlay.ask(onCode);

@@ -1,7 +1,8 @@
 import { type RoomItemCategory, RoomItemType } from '../../../../contract/codes/items.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
-import type { Sid } from '../../../framework/lists/RowSequence.ts';
+import type { OwnView } from '../../../framework/util/Views.ts';
 import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
+import type { OwnedRoomItemData } from '../OwnedRoomItemData.ts';
 import { RoomItemCache } from '../RoomItemCache.ts';
 import { FURNITURE } from './categories.ts';
 import type { RoomMenuController } from './RoomMenuController.ts';
@@ -9,7 +10,7 @@ import type { TabContent } from './TabContent.ts';
 import { ThingShelf } from './ThingShelf.ts';
 
 /** What the player has for their room. A counter tells where something new lies. */
-export class OwnThingsTab implements TabContent {
+export class OwnThingsTab implements TabContent, OwnView<OwnedRoomItemData> {
   readonly #categories: CategoryBar<RoomItemCategory>;
   readonly #shelf: ThingShelf;
   #category: RoomItemCategory;
@@ -24,6 +25,7 @@ export class OwnThingsTab implements TabContent {
       this.#categories.setCounter(value, RoomItemCache.get().getUnseenOwnedItemsForCategory(value));
     }
     this.#shelf = new ThingShelf($content, menu);
+    RoomItemCache.get().addOwnView(this);
     this.#load(category);
   }
 
@@ -42,11 +44,18 @@ export class OwnThingsTab implements TabContent {
     this.#shelf.updateInUseState();
   }
 
-  removeThing(uriid: Sid): void {
-    this.#shelf.remove(uriid);
+  thingCame(item: OwnedRoomItemData): void {
+    const category = item.getCategory();
+    if (category === this.#category) this.#shelf.addFirst(item);
+    else this.#categories.setCounter(category, RoomItemCache.get().getUnseenOwnedItemsForCategory(category));
+  }
+
+  thingGone(item: OwnedRoomItemData): void {
+    this.#shelf.remove(item.getSlistId());
   }
 
   destroy(): void {
+    RoomItemCache.get().removeOwnView(this);
     this.#categories.destroy();
     this.#shelf.destroy();
   }

@@ -4,6 +4,7 @@ import { NEWBIE_PET } from '../../../../contract/pets.ts';
 import { $new, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import type { Sid } from '../../../framework/lists/RowSequence.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
+import type { OwnView } from '../../../framework/util/Views.ts';
 import type { Account } from '../../../players/accounts/Account.ts';
 import { CategoryBar } from '../../../players/items/buttons/CategoryBar.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
@@ -24,12 +25,12 @@ function getOwnPets(): readonly PetItemData[] {
 }
 
 /** The pets of the room's owner. */
-export class PetsTab implements TabContent {
+export class PetsTab implements TabContent, OwnView<PetItemData> {
   readonly #categories: CategoryBar<PetCategory>;
   readonly #row: PetRow;
   readonly #viewType: PetItemViewType;
-  /** Nothing while they are on their way. */
-  #pets: readonly PetItemData[] | undefined;
+  /** Those of a host; nothing while they are on their way. */
+  #hostsPets: readonly PetItemData[] | undefined;
   #category: PetCategory;
   #isOpen = true;
 
@@ -41,11 +42,11 @@ export class PetsTab implements TabContent {
       this.#show(pressed),
     );
     this.#row = new PetRow($content, menu);
-    if (!host) this.#pets = getOwnPets();
+    if (!host) PetItemDataStore.get().addOwnView(this);
     else {
-      this.#pets = PetItemDataStore.get().getPetsForUser(host.getAccountId(), (pets) => {
+      this.#hostsPets = PetItemDataStore.get().getPetsForUser(host.getAccountId(), (pets) => {
         if (!this.#isOpen) return;
-        this.#pets = pets;
+        this.#hostsPets = pets;
         this.#show(this.#category);
       });
     }
@@ -60,16 +61,26 @@ export class PetsTab implements TabContent {
     this.#category = category;
     this.#categories.select(category);
     const isShown = (pet: PetItemData) => category === PetCategory.ALL || pet.getPetCategory() === category;
-    if (this.#pets) this.#row.show(this.#pets.filter(isShown), this.#viewType);
+    const pets = this.#viewType === PET_VIEW ? getOwnPets() : this.#hostsPets;
+    if (pets) this.#row.show(pets.filter(isShown), this.#viewType);
+  }
+
+  thingCame(): void {
+    this.#show(this.#category);
+  }
+
+  thingGone(): void {
+    this.#show(this.#category);
   }
 
   removeThing(petId: Sid): void {
-    this.#pets = this.#pets?.filter((pet) => pet.getPetId() !== petId);
+    this.#hostsPets = this.#hostsPets?.filter((pet) => pet.getPetId() !== petId);
     this.#show(this.#category);
   }
 
   destroy(): void {
     this.#isOpen = false;
+    PetItemDataStore.get().removeOwnView(this);
     this.#categories.destroy();
     this.#row.destroy();
   }

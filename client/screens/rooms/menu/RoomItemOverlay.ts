@@ -2,7 +2,10 @@ import { DimmingMode } from '../../../../contract/codes/interface.ts';
 import { $new } from '../../../framework/dom/ElementSet.ts';
 import { CenteredOverlay } from '../../../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../../../framework/pages/template.ts';
+import type { OwnView } from '../../../framework/util/Views.ts';
 import { ShopRoomItemData } from '../../../players/items/ShopRoomItemData.ts';
+import type { OwnedRoomItemData } from '../OwnedRoomItemData.ts';
+import { RoomItemCache } from '../RoomItemCache.ts';
 import { bindOfferButtons } from './bindOfferButtons.ts';
 import { bindOwnerButtons } from './bindOwnerButtons.ts';
 import { CloseUp } from './CloseUp.ts';
@@ -12,22 +15,33 @@ import type { Thing } from './ThingShelf.ts';
 const getRoomItemOverlayTemplate$ = template('.room-item-overlay');
 
 /** Shows a thing from near, with all that one can do with it. It opens at once. */
-export class RoomItemOverlay {
+export class RoomItemOverlay implements OwnView<OwnedRoomItemData> {
   readonly $element = getRoomItemOverlayTemplate$();
+  readonly #item: Thing;
   readonly #overlay: CenteredOverlay;
   #isOpen = true;
 
   constructor(item: Thing, menu: RoomMenuController) {
+    this.#item = item;
     this.#overlay = new CenteredOverlay(this.$element, DimmingMode.ALL, {
       shouldCenterBelowTopBar: true,
       closesOnBack: true,
-      onClose: () => (this.#isOpen = false),
+      onClose: () => {
+        this.#isOpen = false;
+        RoomItemCache.get().removeOwnView(this);
+      },
     });
     part(this.$element, '.room-item-overlay-close-button').on('click', () => this.closeOverlay());
+    RoomItemCache.get().addOwnView(this);
     this.#show(item);
     if (item instanceof ShopRoomItemData) bindOfferButtons(this, item, menu);
     else bindOwnerButtons(this, item, menu);
     this.#overlay.open();
+  }
+
+  /** Somebody has bought it. */
+  thingGone(item: OwnedRoomItemData): void {
+    if (item === this.#item) this.#overlay.closeOnlyThis();
   }
 
   #show(item: Thing): void {

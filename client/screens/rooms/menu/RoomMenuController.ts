@@ -77,10 +77,6 @@ export class RoomMenuController implements PetMenu {
       if (push.action === 'secondhand.roomitem.remove') this.#removeFrom(ITEM_SHOP, push.uriid);
       if (push.action === 'secondhand.fenby.remove') this.#removeFrom(PET_SHOP, push.petid);
     });
-    this.#page.addPipeListener('wardrobe.push.item', (_handle, push) => {
-      if (push.action === 'roomitem.sold') this.#removeFrom(ITEMS, push.uriid);
-      if (push.action === 'fenby.sold') this.#removeFrom(PETS, push.petid);
-    });
     this.#page.addOnCloseFunction(() => {
       this.#isPageOpen = false;
       this.#empty();
@@ -136,6 +132,12 @@ export class RoomMenuController implements PetMenu {
     this.#content = undefined;
     this.#$content.empty();
     this.#vouchers.hide();
+  }
+
+  /** Whether the menu lies over a point of the page, or will in a moment. */
+  covers(x: number, y: number): boolean {
+    const { offsetLeft, offsetTop, offsetWidth } = this.#$menu.get() as HTMLElement;
+    return this.#content !== undefined && x < offsetLeft + offsetWidth && y > offsetTop;
   }
 
   hideMenu(): void {

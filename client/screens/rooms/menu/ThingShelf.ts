@@ -60,6 +60,11 @@ export class ThingShelf {
     this.#list.enableItemLoading();
   }
 
+  addFirst(thing: Thing): void {
+    this.#$empty.remove();
+    this.#list?.addItemHead(new SimpleListItem(thing.getSlistId(), thing));
+  }
+
   remove(id: Sid): void {
     this.#list?.removeItem(id);
   }

@@ -14,6 +14,8 @@ import type { ClientData } from '../../../players/accounts/ClientData.ts';
 import { ItemCollectionController } from '../../../players/items/ItemCollectionController.ts';
 import { logIn } from '../../../testing/logIn.ts';
 import { accountRecord } from '../../../testing/records.ts';
+import petCell from '../../pets/cell/PetItemView.template.fjor?raw';
+import { bringPets, petRecord } from '../../pets/testing/bringPets.ts';
 import type { ChooseWall } from '../applyCovering.ts';
 import page from '../room.fjor?raw';
 import { RoomItemCache } from '../RoomItemCache.ts';
@@ -57,7 +59,7 @@ const table = riidOf('table');
 
 beforeEach(async () => {
   player = await logIn();
-  useTemplates(dialogs + cell + overlay);
+  useTemplates(dialogs + cell + petCell + overlay);
   $('#frame').html(parseFJOR(page.replace(/<script>[^]*<\/script>/, '')));
   bringFurniture();
   ItemCollectionController.init(() => undefined);
@@ -128,6 +130,23 @@ it('while one furnishes, a press puts a thing into the room, once; a wallpaper f
   press('#overlayContainer .simpleText-button-container button:last-child');
   expect(onChosen.mock.calls.flat()).toEqual([true, false]);
   expect(inUse()).toBe(1);
+});
+
+it('what comes while one looks lies in the open list, and what is sold is gone, also from before the eyes', () => {
+  const names = () => $('.room-tab-content .pet-item-picture').elements.map((pet) => pet.getAttribute('aria-label'));
+  bringPets([petRecord(3, { petName: 'Bo' })]);
+  menu.loadPets();
+  FakeSocket.last.push('pet.received', { pet: petRecord(4, { petName: 'Rex' }) });
+  expect(names()).toEqual(['Rex', 'Bo']);
+  FakeSocket.last.push('wardrobe.push.item', { action: 'fenby.sold', petid: 3, diamonds: 2700, sapphires: 0 });
+  expect(names()).toEqual(['Rex']);
+
+  menu.loadOwnedItems(TABLES);
+  RoomItemCache.get().createOrUpdateOwnedRoomItemData(thingRecord('table', 9));
+  expect(shown()).toEqual(['9', '1']);
+  cells().get()?.click();
+  RoomItemCache.get().doRemoveRoomItemData(9, TABLES);
+  expect([shown(), OverlayController.get().getLength()]).toEqual([['1'], 0]);
 });
 
 it('vouchers pay first, two presses buy once, and what was bought lies new among the own things', async () => {

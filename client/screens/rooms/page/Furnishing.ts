@@ -21,6 +21,8 @@ export class Furnishing {
   readonly #$save: ElementSet;
   #isEditing = false;
   #isPageOpen = true;
+  /** The room that the realm is just saving. */
+  #sent: string | undefined;
 
   constructor($page: ElementSet, page: Page, editor: RoomEditor, cache: RoomCache) {
     this.#editor = editor;
@@ -36,6 +38,7 @@ export class Furnishing {
       Furnishing.#shown = undefined;
       this.#stop();
     });
+    if (editor.getRoom().getRoomId() === 0) this.enableSaveBtn(); // it can be saved as it is
     const draft = cache.takeDraft();
     if (!draft) return;
     this.startEdit();
@@ -67,26 +70,40 @@ export class Furnishing {
 
   #save(): void {
     this.#$save.addClass('disabled');
-    if (!this.#editor.hasRoomChanged()) return;
+    const hasChanged = this.#editor.hasRoomChanged();
+    const room = this.#editor.getRoom();
+    if ((!hasChanged && room.getRoomId() > 0) || this.#isBeingSaved()) return;
+    const sent = room.getSaveString();
+    this.#sent = sent;
+    const end = () => {
+      if (this.#sent === sent) this.#sent = undefined;
+    };
     this.#cache.save(
-      this.#editor.getRoom(),
+      room,
       (roomId, saveString) => {
+        end();
         for (const editor of new Set([this.#editor, Furnishing.#shown])) editor?.markRoomSaved(roomId, saveString);
       },
       () => {
+        end();
         if (!this.#isPageOpen) return; // the next visit takes up the draft
+        this.#cache.takeDraft();
         this.startEdit();
         this.enableSaveBtn();
       },
     );
   }
 
+  #isBeingSaved(): boolean {
+    return this.#editor.getRoom().getSaveString() === this.#sent;
+  }
+
   /** Asks what is to become of changes, also when the player has gone to another page. */
   #stop(): void {
     if (!this.#isEditing) return;
     this.#setEditing(false);
-    if (!this.#editor.hasRoomChanged()) {
-      this.#editor.stopEditmode(false);
+    if (!this.#editor.hasRoomChanged() || this.#isBeingSaved()) {
+      this.#editor.stopEditmode(this.#isBeingSaved());
       return;
     }
     const keep = () => {

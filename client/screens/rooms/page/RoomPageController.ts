@@ -67,6 +67,7 @@ export class RoomPageController {
   constructor() {
     const wanted = { rid: this.#numberIn('rid') ?? null, aid: this.#numberIn('aid') ?? null };
     const catalogue = RoomItemFactory.get().load();
+    this.#tellProgress(0);
     this.#page.pipeRequest(
       'room.get',
       wanted,
@@ -74,9 +75,14 @@ export class RoomPageController {
         const open = () => {
           if (pavrin.getPage() === this.#page) this.#open(answer);
         };
-        catalogue.then(open, () => showAlert(Lumt.get(FAILED_LUMT))).catch(reportError);
+        const fail = () => {
+          this.#giveUp();
+          showAlert(Lumt.get(FAILED_LUMT));
+        };
+        catalogue.then(open, fail).catch(reportError);
       },
       (_handle, refusal) => {
+        this.#giveUp();
         tellRefusal(refusal);
         if (refusal.isCustom && (wanted.rid ?? wanted.aid)) pavrin.navigateTo(HOME); // nobody stays where nothing is
       },
@@ -98,9 +104,15 @@ export class RoomPageController {
       this.#visit(owner, answer);
       return;
     }
-    RoomCache.get((cache) => {
+    const comeHome = (cache: RoomCache) => {
       if (pavrin.getPage() === this.#page) this.#comeHome(owner, cache, answer);
-    });
+    };
+    RoomCache.get(comeHome, () => this.#giveUp());
+  }
+
+  /** Nothing is on its way any more. */
+  #giveUp(): void {
+    part(this.#$page, '.room-progress').empty();
   }
 
   // Two kinds of rooms
@@ -143,6 +155,7 @@ export class RoomPageController {
   }
 
   #show(owner: Account, room: Room, answer: Answer<'room.get'>, onRoomChanged?: () => void): RoomEditor {
+    this.#$page.removeClass('waiting');
     const canvas = part(this.#$page, '#roomCanvas').get() as HTMLCanvasElement;
     const area = part(this.#$page, '.room-navigation').get() as HTMLElement;
     const editor = new RoomEditor(room, {
@@ -194,8 +207,9 @@ export class RoomPageController {
       ['shopnav', 'shop', '/shop/shop.fjor'],
       ['wardrobenav', 'wardrobe', '/shop/wardrobe.fjor'],
     ] as const) {
-      const $button = part(this.#$page, `.${name}`).toggleClass('hidden', !hasPage(page));
-      startTimeout(() => $button.on('click', () => this.#leaveFor(address)), SHORTCUTS_AFTER, this.#page);
+      const $button = part(this.#$page, `.${name}`).toggleClass('hidden', !hasPage(page)).addClass('invisible');
+      const show = () => $button.removeClass('invisible').on('click', () => this.#leaveFor(address));
+      startTimeout(show, SHORTCUTS_AFTER, this.#page);
     }
   }
 
@@ -254,12 +268,17 @@ export class RoomPageController {
     return this.#editor?.getRoom().getRoomId() ?? 0;
   }
 
-  /** Things and Fenbys come into the room where the player looks. */
+  /** Things and Fenbys come into the room where the player sees them. */
   insertRoomItem(riid: number, uriid: number, chooseWall?: ChooseWall): number {
-    return this.#editor?.insertRoomItem(riid, uriid, chooseWall, this.#view?.getCenterCoords()) ?? 0;
+    return this.#editor?.insertRoomItem(riid, uriid, chooseWall, (x, y) => this.#isSeen(x, y)) ?? 0;
   }
 
   insertPetItem(petTypeId: number, petId: number, petPoints: number): number {
-    return this.#editor?.insertPetItem(petTypeId, petId, petPoints, this.#view?.getCenterCoords()) ?? 0;
+    return this.#editor?.insertPetItem(petTypeId, petId, petPoints, (x, y) => this.#isSeen(x, y)) ?? 0;
+  }
+
+  #isSeen(canvasX: number, canvasY: number): boolean {
+    const place = this.#view?.toPage(canvasX, canvasY);
+    return place !== undefined && !this.#menu?.covers(...place);
   }
 }

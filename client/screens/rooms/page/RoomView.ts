@@ -7,8 +7,8 @@ const CLOSEST = 1.5;
 const EMPTY = 0.2;
 /** Where the player looks: in the middle, above the menu. */
 const CENTRE: Point = [1 / 2, 1 / 3];
-/** New things begin at least so far from the edge of the picture. */
-const LEAST_COORDINATE = 40;
+/** Nearer to an edge of the view a thing is only seen in part, or lies below a bar. */
+const EDGE = 50;
 
 /** Which part of a room is seen, and how large. Points in the view count from its upper left corner. */
 export class RoomView {
@@ -43,10 +43,12 @@ export class RoomView {
     return this.#fromView(this.#toView(clientX, clientY));
   }
 
-  /** The pixel in the middle of what the player sees. */
-  getCenterCoords(): Point {
-    const [x, y] = this.#fromView(this.#centre());
-    return [Math.max(LEAST_COORDINATE, x), Math.max(LEAST_COORDINATE, y)];
+  /** Where a pixel of the room's picture lies on the page, if it is in the view. */
+  toPage(canvasX: number, canvasY: number): Point | undefined {
+    const { clientWidth, clientHeight, offsetLeft, offsetTop } = this.#area;
+    const [x, y] = [canvasX * this.#zoom + this.#x, canvasY * this.#zoom + this.#y];
+    const isInView = x > EDGE && x < clientWidth - EDGE && y > EDGE && y < clientHeight - EDGE;
+    return isInView ? [offsetLeft + x, offsetTop + y] : undefined;
   }
 
   #centre(): Point {

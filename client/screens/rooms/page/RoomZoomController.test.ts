@@ -10,6 +10,7 @@ const editor = {
   mousedown: vi.fn(),
   mousemove: vi.fn(),
   mouseup: vi.fn(),
+  cancelPress: vi.fn(),
   mouseclick: vi.fn<RoomEditor['mouseclick']>(),
 };
 let area: HTMLElement;
@@ -47,7 +48,8 @@ const mouse = (type: string, [clientX, clientY]: Point) =>
 /** Where a pixel of the picture is seen. */
 const corner = () => canvas.getBoundingClientRect();
 
-it('shows the room a quarter wider than a phone, and brings it closer under the fingers', () => {
+it('shows the room a quarter wider than a phone, and brings it closer under the fingers, also from a thing', () => {
+  editor.mousedown.mockReturnValue(true);
   expect([view.getZoom().toFixed(3), Math.round(corner().left)]).toEqual(['0.351', -40]);
   const under = view.toCanvas(100, 200);
   touch('touchstart', [[50, 200]]);
@@ -60,7 +62,7 @@ it('shows the room a quarter wider than a phone, and brings it closer under the 
     [40, 200],
     [160, 200],
   ]);
-  expect(view.getZoom().toFixed(3)).toBe('0.365');
+  expect([view.getZoom().toFixed(3), editor.cancelPress.mock.calls.length]).toEqual(['0.365', 1]);
   expect(view.toCanvas(100, 200).map(Math.round)).toEqual(under.map(Math.round));
 
   const { left } = corner();

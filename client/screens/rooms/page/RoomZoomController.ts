@@ -75,6 +75,8 @@ export class RoomZoomController {
     const [finger] = event.touches;
     if (event.touches.length > 1 || !finger) {
       this.#forgetPress();
+      this.#editor.cancelPress();
+      this.#panFrom = 'next'; // whichever finger stays moves the view
       return;
     }
     event.preventDefault();
@@ -91,12 +93,16 @@ export class RoomZoomController {
 
   #onPress(point: Point): void {
     this.#forgetPress();
-    if (this.#editor.mousedown(...this.#view.toCanvas(...point))) return;
+    if (this.#editor.mousedown(...this.#view.toCanvas(...point), this.#reach())) return;
     this.#panFrom = this.#pressedAt = point;
     this.#longPress = startTimeout(() => {
       this.#editor.mouseclick(...this.#view.toCanvas(...point), true);
       this.#isAnswered = true;
     }, LONG_PRESS);
+  }
+
+  #reach(): number {
+    return FINGER / Math.min(1, this.#view.getZoom());
   }
 
   #forgetPress(): void {
@@ -163,7 +169,7 @@ export class RoomZoomController {
     if (this.#isAnswered) {
       this.#isAnswered = false;
     } else if (began && point && isNear(began, point)) {
-      this.#editor.mouseclick(...this.#view.toCanvas(...point), false, FINGER / Math.min(1, this.#view.getZoom()));
+      this.#editor.mouseclick(...this.#view.toCanvas(...point), false, this.#reach());
     } else {
       this.#editor.mouseup();
     }

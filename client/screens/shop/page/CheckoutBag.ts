@@ -13,8 +13,13 @@ export class CheckoutBag implements CollectionView<ShopAvatarItemData> {
   constructor($place: ElementSet, items: DressUpItemCollection<ShopAvatarItemData>, onPress: () => void) {
     this.#items = items;
     this.#$button.attr('aria-label', Lumt.get(1752)).append([...$new('i', 'icon icon-basket'), ...this.#$counter]);
-    this.#$button.on('click', onPress).appendTo($place);
+    this.#$button.on('click', () => !this.#$button.attr('aria-busy') && onPress()).appendTo($place);
     items.addView(this);
+  }
+
+  /** What is in it is being bought. */
+  setBusy(isBusy: boolean): void {
+    this.#$button.attr('aria-busy', isBusy ? 'true' : null);
   }
 
   updateAdded(): void {

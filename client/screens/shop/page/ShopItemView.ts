@@ -137,7 +137,6 @@ export class ShopItemView implements View<DressUpUpdateType> {
 
   /** Somebody else has bought it, or its owner keeps it. */
   #vanish(): void {
-    if (this.#item.getSelectedState()) this.#basket.removeItemFromBasket(this.#item);
     this.$element.addClass('hidden');
     this.removeView();
   }

@@ -8,6 +8,7 @@ import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/show
 import type { ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
 import { part } from '../../../framework/pages/template.ts';
+import { pavrin } from '../../../framework/pavrin.ts';
 import { ClientContext } from '../../../players/accounts/ClientContext.ts';
 import { CollectionButtons } from '../../../players/items/buttons/CollectionButtons.ts';
 import { DressUpItemCollection } from '../../../players/items/DressUpItemCollection.ts';
@@ -21,6 +22,7 @@ import type { WardrobeItemData } from '../../../players/items/WardrobeItemData.t
 import { openFilters } from '../../../players/market/openFilters.ts';
 import { VideoOnDemandButton } from '../../ads/VideoOnDemandButton.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
+import { dressUpPage } from '../slot.ts';
 import { AvatarView } from './AvatarView.ts';
 import { buyBasket } from './buyBasket.ts';
 import { categoriesFor } from './categories.ts';
@@ -51,11 +53,13 @@ export class ShopView implements Basket, Screen {
   readonly #layers: LayerButtons;
   readonly #list: DressUpItemCollectionView<ShopAvatarItemData>;
   readonly #categories: CategoryButtons;
+  readonly #bag: CheckoutBag;
   readonly #vouchers: VoucherCounter;
   readonly #$filter: ElementSet;
   #collections: CollectionButtons | undefined;
   #collection: ItemCollection | undefined;
-  #isBuying = false;
+  /** What was paid, until there is an answer. */
+  #paid: readonly ShopAvatarItemData[] = [];
   #isClosed = false;
 
   constructor($page: ElementSet, worn: DressUpItemCollection<WardrobeItemData>, wanted: Wanted) {
@@ -78,7 +82,7 @@ export class ShopView implements Basket, Screen {
       locked: offered,
       onPress: (category) => this.#showCategory(category),
     });
-    new CheckoutBag(part($page, '.dressUp-view-mainArea-checkoutBag'), basket, () => {
+    this.#bag = new CheckoutBag(part($page, '.dressUp-view-mainArea-checkoutBag'), basket, () => {
       new CheckoutOverlay(basket, this, (price) => this.#buy(price));
     });
     this.#vouchers = new VoucherCounter(part($page, '.dressUp-view-mainArea-shop-voucher-currency-container'));
@@ -86,6 +90,10 @@ export class ShopView implements Basket, Screen {
     if (!LayoutTarget.w320.isActive()) {
       new VideoOnDemandButton(part($page, '.dressUp-view-mainArea-adkivo-buttonWrapper')); // phones have it in their bar
     }
+    pavrin.getPage().addPipeListener('shop.push.item', (_handle, push) => {
+      if (push.action === 'secondhand.remove')
+        this.#takeOut(basket.getCollectionItems().filter((item) => item.getSlistId() === push.uiid));
+    });
     this.#list.setLoading();
     DressUpItemDataStore.get().addNotifyCallbackOnCacheReady(() => {
       if (!this.#isClosed) this.#open(wanted);
@@ -176,7 +184,7 @@ export class ShopView implements Basket, Screen {
 
   /** What is being paid stays there until the answer, and doesn't count. */
   isBasketFull(): boolean {
-    return !this.#isBuying && !this.#basket.isEmpty();
+    return this.#basket.getCollectionItems().some((item) => !this.#paid.includes(item));
   }
 
   addItemToBasket(item: ShopAvatarItemData): void {
@@ -194,20 +202,36 @@ export class ShopView implements Basket, Screen {
     this.#layers.show(ItemLayerMoveState.NONE);
   }
 
+  /** It was bought, here or by somebody else. What the player looks at now stays before the mirror. */
+  #takeOut(items: readonly ShopAvatarItemData[]): void {
+    for (const item of items) {
+      if (this.#basket.getCollectionItems().includes(item)) this.#basket.removeItemFromCollection(item);
+    }
+    const category = this.#list.getCurrentViewedCategory();
+    if (category !== undefined) this.#layers.show(this.#layering.setActiveItemFromShop(category));
+  }
+
   /** A second press, before the answer, would buy everything twice. */
   #buy(price: SplitPrice): void {
-    if (this.#isBuying) return;
-    this.#isBuying = true;
-    buyBasket(this.#basket.getCollectionItems(), price, {
+    if (this.#paid.length > 0) return;
+    const items = [...this.#basket.getCollectionItems()];
+    this.#setPaid(items);
+    buyBasket(items, price, {
       onBought: () => {
-        if (!this.#isClosed) mainMenu.current?.flyCoatHanger(this.#avatar.$element);
+        if (this.#isClosed) dressUpPage.current?.showNewItems();
+        else mainMenu.current?.flyCoatHanger(this.#avatar.$element);
       },
       onRefused: () => this.#vouchers.update(),
       onEnd: () => {
-        this.#isBuying = false;
-        if (!this.#isClosed) this.emptyBasket();
+        this.#setPaid([]);
+        if (!this.#isClosed) this.#takeOut(items);
       },
     });
     if (price.shopVouchers > 0) this.#vouchers.pulse();
+  }
+
+  #setPaid(items: readonly ShopAvatarItemData[]): void {
+    this.#paid = items;
+    this.#bag.setBusy(items.length > 0);
   }
 }

@@ -155,6 +155,34 @@ test('who presses twice buys once; after a refusal everything is as before', asy
   expect([purse(), DressUpItemDataStore.get().owns(500)]).toEqual([[380, 8, 0], true]);
 });
 
+test('what is tried on before the answer is not lost, and whoever is in the wardrobe by then sees the new thing', async () => {
+  await openShop([offerRecord(500), offerRecord(501, { category: SHOES })]);
+  const buy = () => {
+    press('.dressUp-item');
+    press('.checkoutBag');
+    press('#overlayContainer .checkoutOverlay-footer-buyBtn');
+  };
+  press('.category[aria-label="[6247]"]');
+  buy();
+  expect(dressUpPage.current?.purchaseBoxContainsItems()).toBe(false); // nothing that would be lost
+  press('.category[aria-label="[6249]"]');
+  press('.dressUp-item');
+  press('.checkoutBag');
+  expect($('.checkoutOverlay').length).toBe(0);
+  FakeSocket.last.answer('shop.items.buy', { wItems: [thingRecord(7, 500, { visibleTs: 0 })] });
+  vi.advanceTimersByTime(100);
+  expect([shown(), $('.checkoutBag .counter').text()]).toEqual([[902, 903, 901, 501], '1']);
+
+  press('.checkoutBag');
+  press('#overlayContainer .checkoutOverlay-footer-buyBtn');
+  leave();
+  open(startWardrobe);
+  press('#overlayContainer .shoppingbag-closebtn'); // with the first one
+  FakeSocket.last.answer('wardrobe.bag.open', {});
+  FakeSocket.last.answer('shop.items.buy', { wItems: [thingRecord(8, 501, { visibleTs: 0 })] });
+  expect(countOf('wardrobe.bag.open')).toBe(2);
+});
+
 test('what somebody else buys leaves list, basket and checkout, and the sum falls', async () => {
   await openShop([offerRecord(500), offerRecord(600, { category: SHOES })]);
   press('.category[aria-label="[6249]"]');
@@ -167,6 +195,10 @@ test('what somebody else buys leaves list, basket and checkout, and the sum fall
   FakeSocket.last.answer('shop.2ndhand.get', { u: [sold(1), sold(2)] });
   vi.advanceTimersByTime(1000);
   press('.dressUp-shopItemView .dressUp-item');
+  press('.dressUp-collection-btn:not(.in-wardrobe)', 0);
+  press('.dressUp-collection-btn:not(.in-wardrobe)', 1); // everything comes anew
+  FakeSocket.last.answer('shop.2ndhand.get', { u: [sold(1), sold(2)] });
+  vi.advanceTimersByTime(1000);
   press('.checkoutBag');
   expect($('.checkoutOverlay-footer-diamondPrice .number').text()).toBe('200');
   FakeSocket.last.push('shop.push.item', { action: 'secondhand.remove', uiid: 1, cat: 2 });

@@ -4,7 +4,7 @@ import { showAlertUsingSimpleTextOverlay } from '../../../framework/dialogs/show
 import { BrowserSupport } from '../../../framework/environment/BrowserSupport.ts';
 import { registerVideoPlay } from '../../../framework/overlays/activeVideo.ts';
 import { startTimeout } from '../../../framework/pages/timers.ts';
-import { ads } from '../../ads/slot.ts';
+import { adBeforeClip } from '../../ads/slot.ts';
 import type { ClipPlace } from '../ClipPlace.ts';
 import type { ClipRequest } from '../slot.ts';
 import { ClipSight } from './ClipSight.ts';
@@ -74,22 +74,22 @@ export class YoutubeController {
   playPrerollIfAvailable(): void {
     YoutubeManager.get().unloadPreviousYoutube();
     const { location, withoutAdvert } = this.#clip;
-    const mayBring = ads.current && !withoutAdvert && location !== undefined && AD_PLACES.includes(location);
+    const mayBring = !withoutAdvert && location !== undefined && AD_PLACES.includes(location);
     if (!mayBring || this.#state !== 'UNLOADED') {
       this.loadYoutube();
       return;
     }
     this.#state = 'ADVERT';
     this.#sight.watch(this.#place.$element);
-    const playClip = () => {
-      this.#endAdvert = undefined;
-      if (this.#state !== 'ADVERT') return;
-      this.#state = 'UNLOADED';
-      this.loadYoutube();
-    };
-    import('../preroll/playPreroll.ts').then(({ playPreroll }) => {
-      if (this.#state === 'ADVERT') this.#endAdvert = playPreroll(this.#place, playClip);
-    }, playClip);
+    this.#endAdvert = adBeforeClip.current?.(this.#place.$element, () => this.#onAdvertEnd());
+    if (!this.#endAdvert) this.#onAdvertEnd();
+  }
+
+  /** Nothing follows where the clip was left meanwhile. */
+  #onAdvertEnd(): void {
+    if (this.#state !== 'ADVERT') return;
+    this.#state = 'UNLOADED';
+    this.loadYoutube();
   }
 
   /** Brings the player, unless it is there or on its way. */

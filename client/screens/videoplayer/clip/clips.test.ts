@@ -9,13 +9,10 @@ import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../../framework/testing/useTemplates.ts';
 import textTemplate from '../../../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
 import { logIn } from '../../../testing/logIn.ts';
-import { type Ads, ads } from '../../ads/slot.ts';
-import { playPreroll } from '../preroll/playPreroll.ts';
+import { adBeforeClip } from '../../ads/slot.ts';
 import { showClip } from '../showClip.ts';
 import type { ClipRequest } from '../slot.ts';
 import { FakePlayer } from './testing/FakePlayer.ts';
-
-vi.mock(import('../preroll/playPreroll.ts'), { spy: true });
 
 const SIZE = { width: 320, height: 180, loadsAtOnce: false, playsAtOnce: false };
 
@@ -119,23 +116,21 @@ describe('with a player at hand', () => {
     ['on a profile', { location: VideoViewLocation.PROFILE }, false],
     ['in what the world itself has sent', { location: VideoViewLocation.CHAT_MESSAGE, withoutAdvert: true }, false],
   ])('whether an ad may come before a clip %s', async (_name, clip, mayCome) => {
-    ads.current = {} as Ads;
     let playClip = (): void => undefined;
-    vi.mocked(playPreroll)
-      .mockReset()
-      .mockImplementation((_place, onEnd) => {
-        playClip = onEnd;
-        return () => undefined;
-      });
+    const showAd = vi.fn((_clip: ElementSet, onEnd: () => void) => {
+      playClip = onEnd;
+      return () => undefined;
+    });
+    adBeforeClip.current = showAd;
     const { element } = show('one', clip);
     press(element);
     press(element);
-    if (mayCome) await vi.waitFor(() => expect(playPreroll).toHaveBeenCalled());
+    if (mayCome) await vi.waitFor(() => expect(showAd).toHaveBeenCalled());
     expect(FakePlayer.made).toHaveLength(0);
     playClip();
     (await player('one')).getReady();
-    ads.current = undefined;
-    expect(vi.mocked(playPreroll)).toHaveBeenCalledTimes(mayCome ? 1 : 0);
+    adBeforeClip.current = undefined;
+    expect(showAd).toHaveBeenCalledTimes(mayCome ? 1 : 0);
   });
 
   it('at its end the still comes back, but not in a browser where that breaks a full screen', async () => {

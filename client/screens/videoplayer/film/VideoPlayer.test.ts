@@ -141,6 +141,11 @@ describe('a film that does not play', () => {
     expect(alert()).toContain('[2621] - 8.401');
   });
 
+  it('before a clip makes way for it without a word', () => {
+    play({ inBox: true }).tell('error', { error: { code: 4, message: '' } });
+    expect([heard.slice(-2), alert()]).toEqual([['active false', 'error'], '']);
+  });
+
   it('for a moment only goes on', () => {
     play().tell('stalled', { currentTime: 7, networkState: NETWORK });
     expect(heard).toEqual(['view', 'active true']);

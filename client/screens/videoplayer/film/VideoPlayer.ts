@@ -41,6 +41,8 @@ export class VideoPlayer {
   readonly #listener: AdFilmListener;
   readonly #vast: VastParser | undefined;
   readonly #source: string;
+  /** It comes before a clip, in the place of that. */
+  readonly #isInBox: boolean;
   readonly #film = document.createElement('video');
   readonly #$player: ElementSet;
   readonly #$sign = $new('span', 'adSignature', Lumt.get(1517));
@@ -58,6 +60,7 @@ export class VideoPlayer {
     this.#adFilm = film;
     this.#listener = listener;
     this.#vast = film.getVastAndReload();
+    this.#isInBox = $box !== undefined;
     const address = this.#vast?.getVideoUrl() ?? film.getVideoUrl() ?? '';
     this.#source = address.startsWith('/') ? pavrin.getHostUrlPrefix() + address : address;
     this.#$player = $new('div', $box ? 'playerWrapper' : 'fullscreenPlayerWrapper');
@@ -74,7 +77,7 @@ export class VideoPlayer {
 
   /** Nobody sees it any more. */
   stop(): void {
-    this.#leave(this.#overlay ? 'close' : 'skip');
+    this.#leave(this.#isInBox ? 'skip' : 'close');
   }
 
   #build(): void {
@@ -124,7 +127,7 @@ export class VideoPlayer {
     const check = this.#after(PLAYS_BY, () => this.#noteSilence());
     film.addEventListener('playing', () => stopTimer(check), { once: true });
     film.addEventListener('play', () => {
-      if (!this.#overlay) registerVideoPlay(() => film.pause());
+      if (this.#isInBox) registerVideoPlay(() => film.pause());
     });
     film.addEventListener('click', () => this.#onTap());
     film.addEventListener('timeupdate', () => this.#onProgress());
@@ -160,7 +163,7 @@ export class VideoPlayer {
 
   #onProgress(): void {
     const { currentTime, duration } = this.#film;
-    if (!this.#overlay) this.#showTimes(currentTime, duration);
+    if (this.#isInBox) this.#showTimes(currentTime, duration);
     const quarter = QUARTERS.find(([percent]) => currentTime >= (percent / 100) * duration);
     if (!quarter) return;
     this.#seen = quarter;
@@ -221,6 +224,7 @@ export class VideoPlayer {
     this.#reportPartialView();
     ads.current?.setVideoActive(false);
     this.#listener.onError?.();
+    if (this.#isInBox) return; // whoever wants to see the clip sees it now
     const id = this.#adFilm.getSponsoredVideoId() || `a${this.#adFilm.getAffiliateVastSourceId() ?? ''}`;
     showAlertUsingSimpleTextOverlay(`${Lumt.get(2621)} - ${id}.${filterHTML(String(code))}`, 2056);
   }

@@ -67,6 +67,7 @@ export class AdMobController implements VideoPartner {
   play(): void {
     const kind = KINDS.find((one) => this.#ads[one]?.isLoaded());
     if (kind) this.#show(kind);
+    else this.#tell(ERROR);
   }
 
   refresh(): void {

@@ -4,15 +4,14 @@ import { $new } from '../../../framework/dom/ElementSet.ts';
 import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import type { ClientData } from '../../../players/accounts/ClientData.ts';
 import { logIn } from '../../../testing/logIn.ts';
-import { AdKivoController } from '../../ads/kivo/AdKivoController.ts';
-import { onVideoPlayed } from '../../ads/kivo/lastVideos.ts';
-import { startFilms } from '../../ads/kivo/startFilms.ts';
-import type { AdFilmListener } from '../AdFilm.ts';
-import { ClipPlace } from '../ClipPlace.ts';
-import * as player from '../playAdFilm.ts';
-import { playPreroll } from './playPreroll.ts';
+import type { AdFilmListener } from '../../videoplayer/AdFilm.ts';
+import * as player from '../../videoplayer/playAdFilm.ts';
+import { adBeforeClip } from '../slot.ts';
+import { AdKivoController } from './AdKivoController.ts';
+import { onVideoPlayed } from './lastVideos.ts';
+import { startFilms } from './startFilms.ts';
 
-vi.mock(import('../playAdFilm.ts'), { spy: true });
+vi.mock(import('../../videoplayer/playAdFilm.ts'), { spy: true });
 
 const PLAIN = { campaignId: 6, displaymask: 4, tabletVidUrl: '/vi/ad/film.mp4' };
 
@@ -28,9 +27,8 @@ async function start(campaign: Campaign, cCons = true): Promise<void> {
     'adkivo.v4d.get': { viewStats: { a: 5, t: 1, s: true } },
     'adkivo.get.affiliatePriority': {},
   });
-  const place = new ClipPlace('clip', 300, 169, () => undefined);
-  $new('div').append(place.$element).appendTo('#contentarea');
-  playPreroll(place, playClip);
+  const stop = adBeforeClip.current?.($new('div').appendTo('#contentarea'), playClip);
+  expect(stop !== undefined).toBe(ad !== undefined);
 }
 
 beforeEach(() => {
@@ -78,5 +76,5 @@ it.each<[string, Campaign, boolean, boolean]>([
   ['nor is a film that is only for Kivo', { ...PLAIN, displaymask: 1 }, true, false],
 ])('%s', async (_name, campaign, hasAgreed, isShown) => {
   await start(campaign, hasAgreed);
-  expect([ad !== undefined, playClip.mock.calls.length]).toEqual([isShown, isShown ? 0 : 1]);
+  expect(ad !== undefined).toBe(isShown);
 });
