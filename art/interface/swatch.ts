@@ -22,12 +22,14 @@ export const SHADOW = 5;
 const GAP = 2;
 
 /**
- * A swatch whose edges can be repeated: corners of two teeth, between them one piece that holds whole teeth and whole
- * stitches. As the picture of a border it so fits a card of any size.
+ * A swatch whose edges can be repeated: corners of one and a half teeth, between them one piece that holds whole teeth and
+ * whole stitches. As the picture of a border it so fits a card of any size.
  *
  * Where a screen is sharper than the picture, browsers smooth a repeated piece as if it met itself on all sides: the cloth
  * at its inner edge would shine as a hairline along its outer one. So there is a window in the middle, a little larger
- * than it need be, through which the card's own ground is seen.
+ * than it need be, through which the card's own ground is seen. The shadow ends before it, or it would line the window.
+ * And what lies behind shines through where two pieces meet: that is between two teeth, where the card's ground begins at
+ * once.
  */
 export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
   const {
@@ -39,13 +41,13 @@ export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
     inset = 10,
     round = 8,
   } = look;
-  const corner = 2 * tooth;
+  const corner = 1.5 * tooth;
   const middle = tooth % 12 ? 2 * tooth : tooth;
   const size = 2 * corner + middle;
   const edge = pinked(size, size, tooth / 2);
 
   const turn = `M${inset} ${corner}V${inset + round}Q${inset} ${inset} ${inset + round} ${inset}H${corner}`;
-  const turned = Math.round(corner / 12) * 12;
+  const turned = Math.round((2 * (corner - inset - round) + (Math.PI / 2) * round) / 12) * 12;
   const stitches = (path: string, length: number) =>
     `<path d="${path}" pathLength="${length}" stroke-dasharray="6.6 5.4" stroke-dashoffset="-2.7"/>`;
   const quarter = stitches(turn, turned) + stitches(`M${corner} ${inset}h${middle}`, middle);
@@ -55,13 +57,14 @@ export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
 
   const all = size + MARGIN + SHADOW;
   const [from, to] = [corner - GAP, size - corner + GAP];
-  const around = `M${-MARGIN} ${-MARGIN}H${all}V${all}H${-MARGIN}ZM${from} ${from}H${to}V${to}H${from}Z`;
+  const outside = (start: number, end: number) =>
+    `<path clip-rule="evenodd" d="M${-MARGIN} ${-MARGIN}H${all}V${all}H${-MARGIN}ZM${start} ${start}H${end}V${end}H${start}Z"/>`;
   return {
     size,
     art:
-      `<clipPath id="around"><path clip-rule="evenodd" d="${around}"/></clipPath>` +
+      `<clipPath id="around">${outside(from, to)}</clipPath><clipPath id="rim">${outside(inset, size - inset)}</clipPath>` +
       `<g transform="translate(${MARGIN} ${MARGIN})" clip-path="url(#around)">` +
-      `<path d="${edge}" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/>` +
+      `<g clip-path="url(#rim)"><path d="${edge}" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/></g>` +
       `<path d="${edge}" fill="${colour}" stroke="${outline}" stroke-width="${outlineWidth}" stroke-linejoin="round"/>` +
       (thread && `<g fill="none" stroke="${thread}" stroke-width="1.6" stroke-linecap="round">${seam}</g>`) +
       '</g>',
