@@ -27,9 +27,9 @@ const GAP = 2;
  *
  * Where a screen is sharper than the picture, browsers smooth a repeated piece as if it met itself on all sides: the cloth
  * at its inner edge would shine as a hairline along its outer one. So there is a window in the middle, a little larger
- * than it need be, through which the card's own ground is seen. The shadow ends before it, or it would line the window.
- * And what lies behind shines through where two pieces meet: that is between two teeth, where the card's ground begins at
- * once.
+ * than it need be, through which the card's own ground is seen. The shadow ends before it, as it would shimmer through the
+ * smoothed edge of the cloth there. Where two pieces meet, what lies behind the card shimmers through: that is between two
+ * teeth, where the card's ground begins at once.
  */
 export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
   const {
@@ -42,7 +42,7 @@ export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
     round = 8,
   } = look;
   const corner = 1.5 * tooth;
-  const middle = tooth % 12 ? 2 * tooth : tooth;
+  const middle = thread && tooth % 12 ? 2 * tooth : tooth;
   const size = 2 * corner + middle;
   const edge = pinked(size, size, tooth / 2);
 
@@ -57,14 +57,14 @@ export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
 
   const all = size + MARGIN + SHADOW;
   const [from, to] = [corner - GAP, size - corner + GAP];
-  const outside = (start: number, end: number) =>
-    `<path clip-rule="evenodd" d="M${-MARGIN} ${-MARGIN}H${all}V${all}H${-MARGIN}ZM${start} ${start}H${end}V${end}H${start}Z"/>`;
+  const around = `M${-MARGIN} ${-MARGIN}H${all}V${all}H${-MARGIN}ZM${from} ${from}H${to}V${to}H${from}Z`;
+  const hidden = `M${tooth} ${tooth}H${size - tooth}V${size - tooth}H${tooth}Z`; // under the cloth
   return {
     size,
     art:
-      `<clipPath id="around">${outside(from, to)}</clipPath><clipPath id="rim">${outside(inset, size - inset)}</clipPath>` +
+      `<clipPath id="around"><path clip-rule="evenodd" d="${around}"/></clipPath>` +
       `<g transform="translate(${MARGIN} ${MARGIN})" clip-path="url(#around)">` +
-      `<g clip-path="url(#rim)"><path d="${edge}" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/></g>` +
+      `<path d="${edge}${hidden}" fill-rule="evenodd" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/>` +
       `<path d="${edge}" fill="${colour}" stroke="${outline}" stroke-width="${outlineWidth}" stroke-linejoin="round"/>` +
       (thread && `<g fill="none" stroke="${thread}" stroke-width="1.6" stroke-linecap="round">${seam}</g>`) +
       '</g>',

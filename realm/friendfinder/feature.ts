@@ -4,6 +4,7 @@ import {
   LONGEST_HINT,
   LONGEST_SCHOOL_NAME,
 } from '../../contract/friendfinder.ts';
+import { Allowance } from '../framework/Allowance.ts';
 import { listOf, stringUpTo, whole } from '../framework/checks.ts';
 import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
@@ -17,10 +18,10 @@ import { saveDetails } from './saveDetails.ts';
 import { buildSchools, findSchools, isKnownSchool, schoolTables } from './schools.ts';
 import { searchSchool } from './searchSchool.ts';
 
-/** More than anybody ticks, and more schools than anybody misses in a day. */
+/** More than anybody ticks. */
 const MOST_ASKED = 100;
-const MOST_REPORTS = 10;
-const DAY = 86_400;
+/** Nobody misses more schools in a day. */
+const missingSchools = new Allowance('missing schools', 10, 86_400);
 
 const schoolClass = { schoolId: whole, schoolGrade: whole, schoolClass: whole };
 
@@ -48,10 +49,11 @@ const handlers: Handlers<FriendFinderMessages> = {
   'friendfinder.delete': { takes: {}, answer: (_request, { store, player }) => forgetDetails(store, player) },
   'friendfinder.feedback': {
     takes: { schoolname: stringUpTo(LONGEST_SCHOOL_NAME), otherinfo: stringUpTo(LONGEST_HINT) },
-    answer({ schoolname: name, otherinfo: hint }, { store, player, now }) {
+    answer({ schoolname: name, otherinfo: hint }, call) {
+      const { store, player, now } = call;
       if (isKnownSchool(store, name)) throw refusal<'friendfinder.feedback'>({ exists: true });
-      const sql = 'select id from missing_schools where player = ? and reported > ?';
-      if (store.numbers(sql, player, now - DAY).length >= MOST_REPORTS) throw refusal();
+      if (missingSchools.isUsedUp(call, player)) throw refusal();
+      missingSchools.use(call, player);
       store.insert('missing_schools', { player, name, hint, reported: now });
     },
   },

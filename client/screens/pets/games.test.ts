@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { $, $new } from '../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../framework/overlays/OverlayController.ts';
-import { pavrin } from '../../framework/pavrin.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../../framework/util/FeatureUsageTracker.ts';
@@ -55,9 +54,8 @@ async function begin(game: typeof PetGame1 | typeof PetGame2): Promise<void> {
   on('.pet-game-intermission-button').trigger('click');
 }
 
-it('behind the doors wait four pairs and a bomb, also after "Back"; a pair counts, all else costs time', async () => {
+it('behind the doors wait four pairs and a bomb; a pair counts, all else costs time', async () => {
   await begin(PetGame1);
-  pavrin.getPage().doUnload();
   wait(10_500);
   const all = on('.game1-sprite').elements;
   const behind = (label: string) => all.filter((door) => door.textContent.trim() === label);

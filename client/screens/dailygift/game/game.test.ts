@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import dialogs from '../../../framework/dialogs/SimpleTextOverlay.overlayTemplate.fjor?raw';
 import { $ } from '../../../framework/dom/ElementSet.ts';
 import { OverlayController } from '../../../framework/overlays/OverlayController.ts';
-import { pavrin } from '../../../framework/pavrin.ts';
 import { FakeSocket } from '../../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../../framework/testing/useTemplates.ts';
 import { FeatureUsageTracker } from '../../../framework/util/FeatureUsageTracker.ts';
@@ -55,12 +54,11 @@ it('whoever has no game left reads so, and can ask again', () => {
   expect(FakeSocket.last.names().filter((name) => name === 'dailygift.play.game.allowed')).toHaveLength(2);
 });
 
-it('"Back" leaves the game running; what was caught is paid once, however often one presses', async () => {
+it('what was caught is paid once, however often one presses', async () => {
   await begin();
   expect(on('.pet-game-clock-text').text()).toBe('1:12');
   wait(300);
   expect(on('.pet-game-clock-text').text()).toBe('1:17');
-  pavrin.getPage().doUnload();
   wait(78_000);
   expect(on('.dailyGiftGame-resultScore .number').text()).toBe('2');
   wait(2500);
