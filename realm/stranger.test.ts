@@ -37,15 +37,21 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { errorText: text(5949) },
   ],
   [
-    'finds out the e-mail address of a player',
+    'finds out the e-mail address of a player by what becomes of addresses and codes',
     async ({ stranger }) => {
       const client = await stranger();
       await client.ask('password.getResetCode', { name: 'Teal Fox' });
       const guess = (email: string) => client.ask('password.getResetCode', { email });
       for (let tries = 0; tries < 10; tries++) await guess(`fox${tries}@post.example`);
-      return [await guess('fox@post.example'), await guess('teal.fox@post.example')];
+      const answers = new Set<string>();
+      for (const email of ['fox@post.example', 'owl@post.example', 'teal.fox@post.example']) {
+        const all: object[] = [await guess(email)];
+        for (let tries = 0; tries < 12; tries++) all.push(await client.ask('password.getResetCode', { code: '1' }));
+        answers.add(JSON.stringify(all));
+      }
+      return [...answers];
     },
-    [{ state: 10 }, { state: 10 }],
+    { length: 1, 0: expect.stringContaining('"state":10') as unknown },
   ],
   [
     'sets a new password after having been thrown out',
