@@ -90,6 +90,16 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { length: 5 },
   ],
   [
+    'writes to half the world in the name of Tesku',
+    async ({ as, letters }) => {
+      const zigzag = await as('Zigzag');
+      for (const email of Array.from({ length: 25 }, (_, i) => `mum${i}@home.example`))
+        await zigzag.ask('account.validate.email', { email, optOut: true });
+      return letters().filter((letter) => letter.includes('@home.example'));
+    },
+    { length: 20 },
+  ],
+  [
     'fills all memory with a list from before its beginning',
     async ({ as }) =>
       (await as('Zigzag')).ask('media.browse.videos', { rowSize: 3, index: -(2 ** 52), amount: 2 ** 53 - 1 }),
