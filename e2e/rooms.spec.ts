@@ -81,6 +81,11 @@ test('a child moves the sofa with a finger; a friend sees it, comes in and talks
   await say(friend, 'So cosy <3');
   await expect(log(player)).toContainText('Pocket Owl\u00A0So cosy ❤');
 
+  // A room with a chat in it would be in the way of whoever comes home next.
+  await press(page.locator('.room-chat-container').getByRole('button', { name: 'Settings' }));
+  await press(page.getByRole('button', { name: 'End chat' }));
+  await expect(friend.page.getByRole('dialog')).toContainText('Chat ended');
+
   // The sofa stands where it was put: whoever takes it there and leaves is asked, and No brings it back.
   // On a slow line nothing stands there before it works.
   await page.route(/RoomPageController/, async (route) => {

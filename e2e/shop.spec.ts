@@ -23,19 +23,19 @@ test('what somebody sells hangs at once in the open shop of another, who buys it
   const offered = tiles(seller).getByRole('button', { name: 'Stop selling' });
   const onMarket = await offered.count();
   await press(tiles(seller).getByRole('button', { name: 'Sell', exact: true }).first());
-  await dialog(seller).getByRole('spinbutton').fill('40');
-  await expect(dialog(seller)).toContainText('36');
+  await dialog(seller).getByRole('spinbutton').fill('41');
+  await expect(dialog(seller)).toContainText('37');
   await press(dialog(seller).getByRole('button', { name: 'Sell', exact: true }));
   await press(dialog(seller).getByRole('button', { name: 'Yes' }));
   await expect(offered).toHaveCount(onMarket + 1);
 
-  const offer = buyer.page.locator('.dressUp-shopItemView', { hasText: 'Honey Spoon' }).first();
+  const offer = buyer.page.locator('.dressUp-shopItemView', { hasText: /^41.*Honey Spoon$/ }); // she sells more
   await press(offer.getByRole('button'));
   await press(button(buyer, /^Your basket/));
   await pressTwice(dialog(buyer).getByRole('button', { name: 'Buy' }));
   await expect(offer).toHaveCount(0);
   await expect(tiles(seller)).toHaveCount(before[0]! - 1);
-  await expect.poll(() => diamonds(seller)).toBeGreaterThanOrEqual(before[1]! + 36); // others may have bought, too
+  await expect.poll(() => diamonds(seller)).toBeGreaterThanOrEqual(before[1]! + 37); // others may have bought, too
 
   await press(button(buyer, 'My wardrobe'));
   await press(dialog(buyer).getByRole('button', { name: 'OK' }));

@@ -27,7 +27,8 @@ const GAP = 2;
  *
  * Where a screen is sharper than the picture, browsers smooth a repeated piece as if it met itself on all sides: the cloth
  * at its inner edge would shine as a hairline along its outer one. So there is a window in the middle, a little larger
- * than it need be, through which the card's own ground is seen.
+ * than it need be, through which the card's own ground is seen. The shadow ends before it, as it would shimmer through the
+ * smoothed edge of the cloth there.
  */
 export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
   const {
@@ -56,12 +57,13 @@ export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
   const all = size + MARGIN + SHADOW;
   const [from, to] = [corner - GAP, size - corner + GAP];
   const around = `M${-MARGIN} ${-MARGIN}H${all}V${all}H${-MARGIN}ZM${from} ${from}H${to}V${to}H${from}Z`;
+  const hidden = `M${tooth} ${tooth}H${size - tooth}V${size - tooth}H${tooth}Z`; // under the cloth
   return {
     size,
     art:
       `<clipPath id="around"><path clip-rule="evenodd" d="${around}"/></clipPath>` +
       `<g transform="translate(${MARGIN} ${MARGIN})" clip-path="url(#around)">` +
-      `<path d="${edge}" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/>` +
+      `<path d="${edge}${hidden}" fill-rule="evenodd" fill="${INK}" opacity=".2" transform="translate(2 ${SHADOW})"/>` +
       `<path d="${edge}" fill="${colour}" stroke="${outline}" stroke-width="${outlineWidth}" stroke-linejoin="round"/>` +
       (thread && `<g fill="none" stroke="${thread}" stroke-width="1.6" stroke-linecap="round">${seam}</g>`) +
       '</g>',

@@ -57,12 +57,23 @@ export class ReadingPlace<Item extends { readonly sid: Sid }> {
 
   look(): Readonly<Scene> {
     this.#isLookDue = false;
-    const { position, size } = this.#view;
+    const { size } = this.#view;
+    if (this.#reversed && this.#isDisplayed && size > 0) this.#keepEnd(size - this.#scene.size);
     // A list that is not displayed has no place: the one it had counts until it is back.
     const width = this.#view.element.clientWidth;
     this.#isDisplayed = size > 0;
-    if (this.#isDisplayed) this.#scene = { position, size, width, start: this.#startOfRows() };
+    if (this.#isDisplayed) {
+      this.#scene = { position: this.#view.position, size, width, start: this.#startOfRows() };
+    }
     return this.#scene;
+  }
+
+  /**
+   * While a view changes its size step by step, each step moves the list, and hearing of that one looks at the next step
+   * before anybody else has noticed it. At the very end the browser has moved it already.
+   */
+  #keepEnd(grown: number): void {
+    if (grown < 0 || (grown > 0 && this.#view.position < this.#view.farthest)) this.#view.moveBy(-grown);
   }
 
   /**

@@ -103,6 +103,17 @@ describe('what the reader looks at stays in place, in every frame,', () => {
     await painted();
     expect(Math.abs(bottomOf(0) - 180)).toBeLessThan(1);
   });
+
+  it('in a chat: the newest message stays in view while a bar slides in and out above it', async () => {
+    const { element, topOf } = await show({ reversed: true, loadCount: 10 });
+    const ends = [];
+    for (let step = -20; step <= 20; step++) {
+      element.style.height = `${VIEW - 60 + 3 * Math.abs(step)}px`;
+      await painted();
+      ends.push(topOf(0) + heightOf(0) - element.clientHeight);
+    }
+    expect(Math.max(...ends.map(Math.abs))).toBeLessThan(2);
+  });
 });
 
 describe('a list that is not displayed', () => {

@@ -13,8 +13,6 @@ interface Covering {
 export class Bars {
   readonly #$layer: ElementSet;
   #openDimmings = 0;
-  /** Whether the page had the floating top bar down when the first overlay opened. */
-  #wasAlwaysOpen = false;
 
   /** `$layer` holds the overlays. */
   constructor($layer: ElementSet) {
@@ -47,18 +45,8 @@ export class Bars {
     }
   }
 
-  /** Notes how the page wants the floating top bar, before the first overlay changes it. */
-  noteFloatingTopbar(): void {
-    if (pageBar.current) this.#wasAlwaysOpen = pageBar.current.isFloatingTopBarAlwaysOpen();
-  }
-
-  /** Rolls the floating top bar up or down as the overlay on top wants it, or without one the page. */
   rollFloatingTopbar(top: Covering | undefined): void {
-    const topbar = pageBar.current;
-    const isAlwaysOpen = top ? top.parameters.keepTopbarAlwaysOpen : this.#wasAlwaysOpen;
-    topbar?.setFloatingTopBarAlwaysOpen(isAlwaysOpen);
-    if (isAlwaysOpen) topbar?.openFloatingTopbar();
-    else topbar?.closeFloatingTopbar();
+    pageBar.current?.rollFloatingTopbar(top?.parameters.keepTopbarAlwaysOpen);
   }
 
   /** An overlay has gone, and with it perhaps the last one over the top bar. What is dimmed still leaves that in use. */

@@ -116,7 +116,6 @@ export class Overlay {
       bars.addDimming(disableMenuFadeOut);
     }
     bars.placeTopbar(this);
-    if (this.#stack.getLength() === 1) bars.noteFloatingTopbar();
     bars.rollFloatingTopbar(this);
 
     this.#focusedBefore = document.activeElement;

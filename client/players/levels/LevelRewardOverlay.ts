@@ -1,7 +1,7 @@
 import { LevelRewardType } from '../../../contract/accounts.ts';
 import { DimmingMode } from '../../../contract/codes/interface.ts';
 import { VideoViewLocation } from '../../../contract/codes/walls.ts';
-import { Dimensions } from '../../framework/Dimensions.ts';
+import { RoomForWords } from '../../framework/dialogs/RoomForWords.ts';
 import { $new } from '../../framework/dom/ElementSet.ts';
 import { BrowserSupport } from '../../framework/environment/BrowserSupport.ts';
 import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
@@ -34,17 +34,16 @@ export class LevelRewardOverlay {
       .find('.levelreward-image-wrapper')
       .append(rewards.createLevelRewardImageElement$(reward.getId(), true));
     this.#$dialog.toggleClass('full', LayoutTarget.w320.isActive());
-    const resize = () => this.#resize();
+    const room = new RoomForWords(this.#$dialog.find('.levelreward-content-wrapper'), frameHeight());
     const overlay = new CenteredOverlay(this.#$dialog, DimmingMode.ALL_AND_TOPBAR, {
       onClose() {
-        Dimensions.get().removeWindowResizeListener(resize);
+        room.end();
         onClose?.();
         celebrations.openNext();
       },
     });
     this.#$dialog.find('.levelreward-overlay-closebtn').on('click', () => overlay.closeAllAboveIncludingThis());
-    Dimensions.get().addWindowResizeListener(resize);
-    resize();
+    room.fit();
     overlay.open();
     this.#showClip();
   }
@@ -63,11 +62,6 @@ export class LevelRewardOverlay {
     this.#$dialog.find('.levelreward-overlay-header-container').toggleClass('twoLines', /<br/i.test(title ?? ''));
     const body = description.slice(lineEnd).trim().replaceAll('\n', '<br>');
     this.#$dialog.find('.levelreward-content').append($new('p').html(body));
-  }
-
-  #resize(): void {
-    const height = Dimensions.get().getMainAreaHeight() - frameHeight();
-    this.#$dialog.find('.levelreward-content-wrapper').css('max-height', height);
   }
 
   /** Phones have small films, which begin with a tap. */

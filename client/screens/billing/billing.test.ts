@@ -133,6 +133,7 @@ describe('the free item', () => {
 });
 
 it('a film is fetched for whoever presses for one in the first seconds', async () => {
+  const play = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   await begin({ bvs: 0 });
   player.setCookieConsent(true);
   AdStart.init(vi.fn(), vi.fn());
@@ -141,7 +142,7 @@ it('a film is fetched for whoever presses for one in the first seconds', async (
   answer('adkivo.get.affiliatePriority', {});
   on('.video').trigger('click');
   expect(on('.video').attr('aria-busy')).toBe('true');
-  await vi.waitFor(() => expect(on('video').length).toBe(1), 4000);
+  await vi.waitFor(() => expect(play).toHaveBeenCalled(), 4000);
 });
 
 it('a code is sent once; what it brings counts, and takes the place of Extras', async () => {

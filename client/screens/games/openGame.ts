@@ -57,10 +57,7 @@ export function openGame(
       onClose();
     },
   });
-  const open = () => {
-    overlay.open();
-    $content.closest('.vCenteredOverlay').css('top', 0);
-  };
+  const open = () => overlay.open();
   if (needsSounds) AudioClip.loadAll(AudioClip.AUDIOCLIP_GAME_DIAMONDS, () => loadBackground(open));
   else loadBackground(open);
   return overlay;

@@ -15,10 +15,12 @@ export class BegunWords {
     return words;
   }
 
-  /** A message that was refused can be changed and sent again, unless something new stands in the field. */
-  giveBack(text: string): void {
-    if (!text || this.text.trim()) return;
+  /** What was refused or lost can be changed and sent again. False when something new stands in the field. */
+  giveBack(text: string): boolean {
+    if (!text) return true;
+    if (this.text.trim()) return false;
     this.text = text;
     this.onReturned?.();
+    return true;
   }
 }

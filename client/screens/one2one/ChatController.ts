@@ -26,6 +26,7 @@ import type { ChatScreen } from './ChatScreen.ts';
 import { explainRefusal } from './explainRefusal.ts';
 import { giveBack, takeCreaturePoints, takePayout, takeSendersPoints } from './gains.ts';
 import { LastOnlineSign } from './LastOnlineSign.ts';
+import { keepWords, returnLostWords } from './sentMessages.ts';
 import { chats } from './slot.ts';
 
 const { FRIEND_REQUEST } = ChatMessageType;
@@ -103,6 +104,7 @@ export class ChatController implements BubbleChat, InputChat {
     if (this.#isClosed) return;
     const { id, isGroup } = this.#recepient;
     if (!isGroup) this.#followConsent(id);
+    returnLostWords(this.#recepient, this.config);
     this.#list = new StreamingList(part(this.#$area, '.slist'), {
       preloadCount: PAGE,
       loadCount: PAGE,
@@ -217,11 +219,13 @@ export class ChatController implements BubbleChat, InputChat {
     if (!list) return; // nothing can be sent before the chat is open
     if (isGroup) message.setAsGroupChatMsg(id);
     this.#unsent.set(message, false);
+    const hasEnded = keepWords(this.#recepient, message.getRawText());
     list.addItemAndFlushQueue(message.getSListId(), message, message.getGroup(), true);
     pavrin.getGlobalPage().pipeRequest(
       `${this.config.chatSystemHandle}.chatmsg.send`,
       message.getPipeParams(),
       (_handle, { msgId, created, contentId }) => {
+        hasEnded();
         message.setId(msgId);
         this.#unsent.delete(message);
         onSuccess?.();
@@ -234,6 +238,7 @@ export class ChatController implements BubbleChat, InputChat {
         this.#offerNotices(message);
       },
       (_handle, error) => {
+        hasEnded();
         giveBack(message, error.lastUsedTimestamp);
         this.#words.giveBack(message.getRawText() ?? '');
         this.#unsent.set(message, true);
@@ -349,13 +354,18 @@ export class ChatController implements BubbleChat, InputChat {
     this.enableChatInputField();
   }
 
-  readonly #onRelation = (_handle: string, { accountRelation }: Pushes['friendbar.friends.relationChange']): void => {
+  /** A block closes the chat between the two. In a group it only hides what they have written from each other. */
+  readonly #onRelation = (_handle: string, change: Pushes['friendbar.friends.relationChange']): void => {
+    const { accountRelation, account } = change;
+    const { id, isGroup } = this.#recepient;
     if (accountRelation !== AccountRelation.BLOCKED) {
       this.#screen.setFriendBtn();
-      return;
+    } else if (isGroup) {
+      if (this.#portraits.has(account.accountId)) this.#list?.reset(true);
+    } else if (account.accountId === id) {
+      chats.current?.closeCurrentChatOverlay();
+      showAlert(Lumt.get(1262));
     }
-    chats.current?.closeCurrentChatOverlay();
-    showAlert(Lumt.get(1262));
   };
 
   // For the bubbles and the field

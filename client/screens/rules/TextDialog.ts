@@ -1,9 +1,10 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../../framework/overlays/CenteredOverlay.ts';
 import { DynamicHeightOverlay } from '../../framework/overlays/DynamicHeightOverlay.ts';
 import { part, template } from '../../framework/pages/template.ts';
 import type { TextId } from '../../framework/texts/TextId.ts';
-import { RoomForWords } from './RoomForWords.ts';
+import { RoomForWords } from '../../framework/dialogs/RoomForWords.ts';
 import { showHeader, showRichText } from './showRichText.ts';
 
 export const getRulesOverlayTemplate$ = template('.rules-overlay-container');
@@ -29,7 +30,7 @@ export class TextDialog {
     if (onMore) $more.on('click', onMore);
     else $more.remove();
 
-    const room = new RoomForWords($words, { phone: 115, others: 290 });
+    const room = new RoomForWords($words, LayoutTarget.w320.isActive() ? 115 : 290);
     const overlay = new (isLong ? DynamicHeightOverlay : CenteredOverlay)($dialog, DimmingMode.ALL, {
       onClose: () => {
         room.end();

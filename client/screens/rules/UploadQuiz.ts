@@ -1,11 +1,12 @@
 import { DimmingMode } from '../../../contract/codes/interface.ts';
+import { RoomForWords } from '../../framework/dialogs/RoomForWords.ts';
 import { showAlertUsingSimpleTextOverlay } from '../../framework/dialogs/showConfirm.ts';
 import { $new, type ElementSet } from '../../framework/dom/ElementSet.ts';
 import { insertInertMarkup } from '../../framework/dom/insertInertMarkup.ts';
+import { LayoutTarget } from '../../framework/environment/LayoutTarget.ts';
 import { CenteredOverlay } from '../../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../../framework/pages/template.ts';
 import { Lumt } from '../../framework/texts/Lumt.ts';
-import { RoomForWords } from './RoomForWords.ts';
 import { showHeader } from './showRichText.ts';
 import { PICTURE_RULES, type UploadRule, VIDEO_RULES } from './uploadRules.ts';
 
@@ -32,7 +33,8 @@ export class UploadQuiz {
     if (kind === 'one by one') this.#askOneByOne();
     else this.#askAllAtOnce();
 
-    const room = new RoomForWords(part(this.#$quiz, '.upload-quiz-content'), { phone: 187, others: 290 });
+    const around = LayoutTarget.w320.isActive() ? 187 : 290;
+    const room = new RoomForWords(part(this.#$quiz, '.upload-quiz-content'), around);
     this.#overlay = new CenteredOverlay(this.#$quiz, DimmingMode.ALL, {
       closesOnBack: true,
       onClose: () => {

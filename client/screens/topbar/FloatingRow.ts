@@ -15,8 +15,10 @@ export class FloatingRow {
   readonly #isBusy: () => boolean;
   readonly #openClass = BrowserSupport.get().isAndroid() ? 'androidOpen' : 'open';
   #isOpen = false;
-  /** A page or a dialog wants it down. */
-  #isAlwaysOpen = false;
+  /** The page wants it down, which may be another than when the overlays over it opened. */
+  #isDownForPage = false;
+  /** What the overlay on top wants; undefined without one. */
+  #isDownForOverlay: boolean | undefined;
   /** Something is about to be counted. */
   #isKeptOpen = false;
   #closing: Timer | undefined;
@@ -70,12 +72,18 @@ export class FloatingRow {
     if (isKept) stopTimer(this.#closing); // that was for what was counted before
   }
 
-  isAlwaysOpen(): boolean {
-    return this.#isAlwaysOpen;
+  get #isAlwaysOpen(): boolean {
+    return this.#isDownForOverlay ?? this.#isDownForPage;
   }
 
   setAlwaysOpen(isAlwaysOpen: boolean): void {
-    this.#isAlwaysOpen = isAlwaysOpen;
+    this.#isDownForPage = isAlwaysOpen;
+  }
+
+  rollFor(isDownForOverlay: boolean | undefined): void {
+    this.#isDownForOverlay = isDownForOverlay;
+    if (this.#isAlwaysOpen) this.open();
+    else this.close();
   }
 
   /** Some motion has ended: after the last one the row goes. */

@@ -4,10 +4,11 @@ import { FriendWall } from './pages/FriendWall.ts';
 import { GlobalWall } from './pages/GlobalWall.ts';
 import { ProfileWall } from './pages/ProfileWall.ts';
 import { OpenedPosts } from './postview/OpenedPosts.ts';
+import { SentPosts } from './SentPosts.ts';
 
 export const walls: Feature = {
   beforeLogin: { Hashtags },
-  afterLogin: { OpenedPosts },
+  afterLogin: { OpenedPosts, SentPosts },
   pages: {
     globalWall: { start: () => new GlobalWall() },
     friendWall: { start: () => new FriendWall() },

@@ -6,7 +6,9 @@ import { $ } from '../../framework/dom/ElementSet.ts';
 import { FakeSocket } from '../../framework/testing/FakeSocket.ts';
 import { useTemplates } from '../../framework/testing/useTemplates.ts';
 import { logIn } from '../../testing/logIn.ts';
+import { accountRecord } from '../../testing/records.ts';
 import { publishWallPost } from './publishWallPost.ts';
+import { shownPost } from './testing/posts.ts';
 
 const composer = { reset: vi.fn(), togglePosting: vi.fn() };
 const publish = (content: Partial<ContentRecord>, wallAccountId = 0) =>
@@ -15,6 +17,7 @@ const publish = (content: Partial<ContentRecord>, wallAccountId = 0) =>
 beforeEach(async () => {
   await logIn();
   useTemplates(simpleText);
+  for (const mock of Object.values(composer)) mock.mockClear();
   vi.spyOn(window, 'alert').mockReturnValue();
 });
 
@@ -41,10 +44,22 @@ it.each([
     consent.current = { openTeskuLiteOverlay: ask };
     publish({ text: 'Hi' });
     FakeSocket.last.answer('walls.post.publish', { errorType: 'no', isCustom: true, ...refusal });
-    expect(composer.togglePosting).toHaveBeenLastCalledWith(false);
+    expect(composer.togglePosting.mock.calls).toEqual(resets ? [] : [[false]]);
     expect(composer.reset).toHaveBeenCalledTimes(resets);
     expect(vi.mocked(window.alert).mock.calls.flat()).toEqual(alerts);
     expect($('.simpleText-content').text()).toBe(resets ? 'Be kind' : '');
     expect(ask).toHaveBeenCalledTimes('missingPerm' in refusal ? 1 : 0);
   },
 );
+
+it.each(['Kites', 'Hats'])('where no answer comes in time, the wall says whether it has a post: %s', (text) => {
+  publish({ text: 'Kites' });
+  FakeSocket.last.answer('walls.post.publish', { errorType: 4, errorText: 'timeout' });
+  expect(composer.togglePosting).not.toHaveBeenCalled();
+  const post = shownPost(1, { text, owner: accountRecord(1), createdTimestamp: Date.now() / 1000 });
+  FakeSocket.last.answer('walls.profile.view', { posts: [post] });
+  const isThere = text === 'Kites';
+  expect([composer.reset.mock.calls, composer.togglePosting.mock.calls]).toEqual(
+    isThere ? [[[true]], []] : [[], [[false]]],
+  );
+});

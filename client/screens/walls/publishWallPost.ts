@@ -5,9 +5,10 @@ import type { ContentRecord } from '../composer/ContentRecord.ts';
 import { consent } from '../consent/slot.ts';
 import { showAlert } from '../../framework/dialogs/showAlert.ts';
 import { pavrin } from '../../framework/pavrin.ts';
-import { Lumt } from '../../framework/texts/Lumt.ts';
 import { handleError } from '../../framework/util/ErrorUtils.ts';
 import { showPictureNotAllowedPopup } from '../../players/image/showPictureNotAllowedPopup.ts';
+import { attachmentsOf, wordsOf } from './contentToSend.ts';
+import { SentPosts } from './SentPosts.ts';
 
 interface Place {
   isGlobal: boolean;
@@ -28,44 +29,37 @@ export function publishWallPost(
   onPublished?: OnPublished,
 ): void {
   const page = pavrin.getPage();
+  const sent = SentPosts.send(content);
   // Whoever goes to another page meanwhile has posted it all the same, and must not find it in the next field.
   pavrin.getGlobalPage().pipeRequest(
     'walls.post.publish',
     requestFor(content, place),
     (_handle, answer) => {
+      sent.settle();
       composer?.reset(true);
       if (page === pavrin.getPage()) onPublished?.(answer);
     },
     (_handle, refusal) => {
-      if (refusal.aiblocked) composer?.reset(false);
-      else composer?.togglePosting(false);
-      tellWhy(refusal);
+      SentPosts.end(sent, refusal, composer, () => {
+        if (refusal.aiblocked) composer?.reset(false);
+        else composer?.togglePosting(false);
+        tellWhy(refusal);
+      });
     },
   );
 }
 
 function requestFor(content: ContentRecord, { isGlobal, wallAccountId = 0 }: Place): Request<'walls.post.publish'> {
-  const { contentType: type, media, roomId, poll } = content;
-  const chosen = typeof media === 'object' ? '' : String(media);
-  const imageId = (type === WallPostType.IMAGE && Number.parseInt(chosen, 10)) || null;
+  const { contentType: type, poll } = content;
+  const attached = attachmentsOf(content);
   return {
-    type: type === WallPostType.IMAGE && !imageId ? WallPostType.NORMAL : type,
+    type: type === WallPostType.IMAGE && !attached.imageId ? WallPostType.NORMAL : type,
     global: isGlobal,
-    text: poll ? withPollHashtag(content.text) : content.text,
-    imageId,
-    videoId: typeof media === 'object' ? media.id : null,
+    text: wordsOf(content),
     wallAccountId,
-    contentString: type === WallPostType.LOOK ? chosen : null,
-    taggedAccounts: content.taggedAccounts,
-    ...(roomId && { roomId }),
+    ...attached,
     ...poll,
   };
-}
-
-/** By it polls are found. */
-function withPollHashtag(text: string): string {
-  const hashtag = Lumt.get(2584);
-  return text.includes(hashtag) ? text : `${text} ${hashtag}`;
 }
 
 function tellWhy(refusal: Refusal<'walls.post.publish'>): void {

@@ -47,7 +47,6 @@ export class CollectionAdOverlayController {
     }
     if (shop) this.#addWayTo(shop, $background);
     this.#fillBox();
-    this.#$overlay.closest('.vCenteredOverlay').css('top', 0); // over the bars of phones, too
     this.#overlay.open();
     if (advert.overlayExternalTrackUrl) triggerExternalTrackingImgUrl(advert.overlayExternalTrackUrl);
   }

@@ -7,6 +7,8 @@ import { showAlert } from '../../../framework/dialogs/showAlert.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { showPictureNotAllowedPopup } from '../../../players/image/showPictureNotAllowedPopup.ts';
+import { attachmentsOf, wordsOf } from '../contentToSend.ts';
+import { SentPosts } from '../SentPosts.ts';
 
 /** Sends a comment. Only what the filter has stopped is gone from the field; all else can be sent once more. */
 export function publishComment(
@@ -15,8 +17,8 @@ export function publishComment(
   composer: Composer,
   onPublished: (answer: Answer<'walls.comment.add'>) => void,
 ): void {
-  const { postId, text, media, contentType, taggedAccounts, roomId } = content;
-  const [film, chosen] = typeof media === 'object' ? [media, ''] : [null, String(media)];
+  const { postId, media } = content;
+  const sent = SentPosts.send(content);
   // "Back" changes the page below a post, and the field waits for the answer.
   pavrin.getGlobalPage().pipeRequest(
     'walls.comment.add',
@@ -24,22 +26,21 @@ export function publishComment(
       postId,
       shareAccountId,
       type: WallPostType.NORMAL,
-      text,
-      imageId: (contentType === WallPostType.IMAGE && Number.parseInt(chosen, 10)) || null,
-      videoId: film?.id ?? null,
-      videoKey: film?.key ?? null,
-      contentString: contentType === WallPostType.LOOK ? chosen : null,
-      taggedAccounts,
-      ...(roomId && { roomId }),
+      text: wordsOf(content),
+      videoKey: typeof media === 'object' ? media.key : null,
+      ...attachmentsOf(content),
     },
     (_handle, answer) => {
+      sent.settle();
       composer.reset(true);
       onPublished(answer);
     },
     (_handle, refusal) => {
-      if (refusal.aiblocked || refusal.textblocked) composer.reset(false);
-      else composer.togglePosting(false);
-      tellWhy(refusal);
+      SentPosts.end(sent, refusal, composer, () => {
+        if (refusal.aiblocked || refusal.textblocked) composer.reset(false);
+        else composer.togglePosting(false);
+        tellWhy(refusal);
+      });
     },
   );
 }
