@@ -4,6 +4,7 @@ import type { Request } from '../contract/messages.ts';
 import { changeConsent } from './consent/consents.ts';
 import { text } from './framework/text.ts';
 import { throwOut } from './landingpage/logins.ts';
+import type { Pipe } from './framework/pipe/Pipe.ts';
 import type { Realm } from './framework/Realm.ts';
 import { freshRealm } from './testing/freshRealm.ts';
 import { TestClient } from './testing/TestClient.ts';
@@ -113,7 +114,9 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
   [
     'slows the world down with sessions that nobody uses',
     async ({ realm, stranger }) => {
-      for (let sessions = 0; sessions < 20_000; sessions++) realm.sessions.open();
+      const isGone = { silence: () => 1 } as Pipe; // half of them have had a line
+      for (let sessions = 0; sessions < 10_000; sessions++) realm.sessions.open().pipe = isGone;
+      for (let sessions = 0; sessions < 10_000; sessions++) realm.sessions.open();
       await stranger(); // those who want to play still come in
       return [...realm.sessions.all()];
     },
