@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ConsentType } from '../contract/codes/accounts.ts';
 import type { Request } from '../contract/messages.ts';
+import type { ClientPacket } from '../contract/packets.ts';
 import { changeConsent } from './consent/consents.ts';
 import { text } from './framework/text.ts';
 import { throwOut } from './landingpage/logins.ts';
@@ -121,6 +122,19 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
       return [...realm.sessions.all()];
     },
     { length: 10_001 },
+  ],
+  [
+    'slows the world down with pages that are never closed',
+    async ({ realm, as }) => {
+      const zigzag = await as('Zigzag');
+      const pages = Array.from({ length: 200 }, (_, page) =>
+        zigzag.sign('account.change.consent.subscribe', { a: 1 }, page),
+      );
+      zigzag.send(...pages);
+      await zigzag.answerTo(pages[199] as ClientPacket);
+      return realm.sessions.ofPlayer(zigzag.player).map(({ topics }) => topics.size);
+    },
+    [100],
   ],
   [
     'keeps the world waiting with a form of a million fields',
