@@ -151,6 +151,15 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { post: {} },
   ],
   [
+    'buries in posts what all others write',
+    async ({ as }) => {
+      const zigzag = await as('Zigzag');
+      for (let posts = 0; posts < 100; posts++) await publish(zigzag, 'Me!');
+      return publish(zigzag, 'Me!');
+    },
+    { errorText: text(5941) },
+  ],
+  [
     'keeps the world waiting with words that look like the markup of guides',
     async ({ as }) => {
       const zigzag = await as('Zigzag');
