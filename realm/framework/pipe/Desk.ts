@@ -1,16 +1,13 @@
 import { createHash } from 'node:crypto';
 import { SystemErrorType } from '../../../contract/codes/startUp.ts';
 import { CACHE_IS_CURRENT, type ClientPacket } from '../../../contract/packets.ts';
-import { Allowance } from '../Allowance.ts';
 import { text } from '../text.ts';
 import { Call } from '../Call.ts';
 import { type Check, fields } from '../checks.ts';
+import { keepPace } from '../keepPace.ts';
 import type { Realm } from '../Realm.ts';
-import { Refusal, refusal } from '../Refusal.ts';
+import { Refusal } from '../Refusal.ts';
 import type { Session } from './Session.ts';
-
-/** Nobody's fingers are as quick, so this is a program, or somebody who lets one help. */
-const pace = new Allowance('what others hear', 100, 60);
 
 /** A handler whose message is not known here. */
 export interface AnyHandler {
@@ -73,11 +70,6 @@ export class Desk {
     this.realm.journal.fault(`Could not answer ${name}`, error);
     return { errorType: SystemErrorType.ERROR_UNCAUGHT_EXCEPTION, errorText: text(1138) };
   }
-}
-
-function keepPace(call: Call): void {
-  if (pace.isUsedUp(call, call.player)) throw refusal({ errorText: text(5941) });
-  pace.use(call, call.player);
 }
 
 function replyOf({ isKept }: AnyHandler, call: Call, body: object | void, known: string | undefined): Reply {

@@ -1,0 +1,13 @@
+import { Allowance } from './Allowance.ts';
+import type { Call } from './Call.ts';
+import { refusal } from './Refusal.ts';
+import { text } from './text.ts';
+
+/** Nobody's fingers are as quick, so this is a program, or somebody who lets one help. */
+const pace = new Allowance('what others hear', 100, 60);
+
+/** Refuses what would reach others where the player has just reached them very often. */
+export function keepPace(call: Call): void {
+  if (pace.isUsedUp(call, call.player)) throw refusal({ errorText: text(5941) });
+  pace.use(call, call.player);
+}
