@@ -161,9 +161,12 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
   ],
   [
     'keeps the world waiting with words that look like the markup of guides',
-    async ({ as }) => {
+    async ({ realm, as }) => {
       const zigzag = await as('Zigzag');
-      for (let posts = 0; posts < 50; posts++) await publish(zigzag, `nofilter=${'<'.repeat(19_000)}`);
+      for (let posts = 0; posts < 50; posts++) {
+        realm.clock.ahead += 60_000; // nobody can write so much at once
+        await publish(zigzag, `nofilter=${'<'.repeat(19_000)}`);
+      }
       return zigzag.ask('walls.disco.view', { index: 0, amount: 5, hashTag: null, reload: true });
     },
     { sections: expect.any(Array) as unknown },

@@ -53,7 +53,7 @@ export class Desk {
       if (!handler.isAsAgreed(request)) throw new Error(`The request is not as agreed: ${typesOf(request)}`);
       const { store } = this.realm;
       const first = store.transaction(() => {
-        if (handler.reachesOthers) keepPace(call);
+        if (handler.reachesOthers) keepPace(call, request);
         return handler.answer(request, call);
       });
       if (!(first instanceof Promise)) return replyOf(handler, call, first, ctag);
