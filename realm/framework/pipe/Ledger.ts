@@ -1,4 +1,5 @@
 import type { ServerPacket } from '../../../contract/packets.ts';
+import { keepNewest } from '../keepNewest.ts';
 
 /** No client of ours leaves so many answers unconfirmed: with each request it tells what it has got. */
 const MOST_OPEN = 1000;
@@ -33,10 +34,7 @@ export class Ledger {
       if (!this.#missing.delete(request)) return false;
     } else {
       for (let one = Math.max(this.#newest + 1, request - MOST_OPEN); one < request; one++) this.#missing.add(one);
-      for (const one of this.#missing) {
-        if (this.#missing.size <= MOST_OPEN) break;
-        this.#missing.delete(one);
-      }
+      keepNewest(this.#missing, MOST_OPEN);
       this.#newest = request;
     }
     this.#requests.set(request, undefined);
