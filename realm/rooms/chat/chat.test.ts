@@ -59,11 +59,17 @@ test('a public chat is heard by all who look in, one for friends by its guests a
   expect(log.filter(({ t }) => t === TEXT)).toEqual([]);
 });
 
-test('whoever is blocked by the host has to leave', async () => {
-  const { realm, owl, start, others } = await atOwls('Teal Fox');
-  const [fox] = others;
+test('who isn’t a friend has to leave a chat that is for friends now, and whoever is blocked by the host any chat', async () => {
+  const { realm, owl, start, others } = await atOwls('Teal Fox', 'Zigzag');
+  const [fox, zigzag] = others;
   await start(PUBLIC);
   await fox.join();
+  await zigzag.join();
+  await start(FRIENDS);
+  realm.act(watchChats);
+  expect(await zigzag.talk('Still here')).toMatchObject({ errorText: text(5937) });
+  expect(await fox.talk('Still here')).toEqual({});
+  await start(PUBLIC);
   await owl.client.ask('friendship.account.block', { accountId: fox.client.player });
   realm.act(watchChats);
   expect(await fox.talk('Still here')).toMatchObject({ errorText: text(5937) });
