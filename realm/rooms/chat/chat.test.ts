@@ -69,6 +69,19 @@ test('whoever is blocked by the host has to leave', async () => {
   expect(await fox.talk('Still here')).toMatchObject({ errorText: text(5937) });
 });
 
+test('whoever logs out leaves at once; one who has lost their line may come back', async () => {
+  const { realm, owl, start, others } = await atOwls('Teal Fox', 'Zigzag');
+  const [fox, zigzag] = others;
+  await start(PUBLIC);
+  await fox.join();
+  await zigzag.join();
+  zigzag.client.cut();
+  await fox.client.ask('landingpage.logout', { autologinkey: null });
+  realm.act(watchChats);
+  const { session } = await owl.client.ask('room.get', { rid: owl.rid, aid: null });
+  expect(session?.guests.map(({ a }) => a)).toEqual([owl.client.player, zigzag.client.player]);
+});
+
 test('whoever blocks another guest reads no more of them, and they no more of whoever has blocked them', async () => {
   const { owl, start, others } = await atOwls('Teal Fox', 'Zigzag');
   const [fox, zigzag] = others;

@@ -1,16 +1,21 @@
 import { RoomChatMessageType } from '../../../contract/codes/items.ts';
 import { isHidden } from '../../consent/withdrawn.ts';
+import type { Realm } from '../../framework/Realm.ts';
 import type { Turn } from '../../framework/Turn.ts';
 import { blockedEitherWay } from '../../friends/blocks.ts';
 import { end, leave } from './happenings.ts';
 import { roomChats } from './RoomChat.ts';
 
-/** Guests who do nothing, or are gone, stay for so many seconds. */
+/** Guests who do nothing, or have lost their line, stay for so many seconds. */
 const IDLE = 600;
 const OFFLINE = 120;
 
 /** As a viewer: whoever is hidden from them is hidden from all. */
 const ANYBODY = 0;
+
+/** They have logged out, or were thrown out: nobody is on their way back. */
+const hasLeft = ({ awake, sessions }: Realm, player: number): boolean =>
+  !awake.has(player) && sessions.ofPlayer(player).length === 0;
 
 /** Whoever has left without a word doesn't stand in the room for ever. */
 export function watchChats(turn: Turn): void {
@@ -24,7 +29,12 @@ export function watchChats(turn: Turn): void {
     for (const [player, guest] of chat.guests) {
       if (realm.isOnline(player)) guest.lastSeen = now;
       if (now - guest.lastDeed > IDLE) leave(turn, chat, player, RoomChatMessageType.IDLE_KICKED);
-      else if (now - guest.lastSeen > OFFLINE || blocked.includes(player) || isHidden(store, ANYBODY, player)) {
+      else if (
+        now - guest.lastSeen > OFFLINE ||
+        hasLeft(realm, player) ||
+        blocked.includes(player) ||
+        isHidden(store, ANYBODY, player)
+      ) {
         leave(turn, chat, player);
       }
     }
