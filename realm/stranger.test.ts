@@ -157,7 +157,7 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
       for (let posts = 0; posts < 100; posts++) await publish(zigzag, 'Me!');
       return publish(zigzag, 'Me!');
     },
-    { errorText: text(5941) },
+    { errorText: text(5951) },
   ],
   [
     'keeps the world waiting with words that look like the markup of guides',

@@ -10,6 +10,6 @@ const LETTERS = 1000;
 
 /** Refuses what would reach others where the player has just reached them very often, or with very much. */
 export function keepPace(call: Call, request: object): void {
-  if (pace.isUsedUp(call, call.player)) throw refusal({ errorText: text(5941) });
+  if (pace.isUsedUp(call, call.player)) throw refusal({ errorText: text(5951) });
   for (let left = JSON.stringify(request).length; left > 0; left -= LETTERS) pace.use(call, call.player);
 }
