@@ -33,6 +33,11 @@ async function tapInFlight({ page }: Player, bird: Locator): Promise<void> {
   }
 }
 
+async function claimsOf({ origin, who }: Player, name: string): Promise<number> {
+  const { packets } = await control(origin, 'log', { who });
+  return packets.filter(({ packet, way }) => way === 'in' && packet._.h === name).length;
+}
+
 for (const [layout, name] of [
   ['w320', 'Teal Fox'],
   ['w768', 'Pocket Owl'],
@@ -41,17 +46,13 @@ for (const [layout, name] of [
     player,
   }) => {
     await player.enter(layout, name);
-    const { page, origin, who } = player;
+    const { page } = player;
     const before = await diamonds(player);
     const address = page.url();
     const bird = await expectBird(player, name, 'diamonds');
     await tapInFlight(player, bird);
     await expect(bird).toHaveClass(/claimed/);
-    const claims = async () => {
-      const { packets } = await control(origin, 'log', { who });
-      return packets.filter(({ packet, way }) => way === 'in' && packet._.h === 'anivent.claim.prize').length;
-    };
-    await expect.poll(claims).toBe(1);
+    await expect.poll(() => claimsOf(player, 'anivent.claim.prize')).toBe(1);
     await expect.poll(() => diamonds(player)).toBeGreaterThan(before);
     expect(page.url()).toBe(address);
     await expect(overlay(player).locator('.dialog')).toHaveCount(0);
@@ -108,6 +109,7 @@ async function watchToEnd(player: Player): Promise<void> {
   const film = overlay(player).locator('video');
   await expect(yes.or(film)).toBeVisible();
   if (await yes.isVisible()) await press(yes); // to cookies, the first time
+  await expect(film).toBeVisible();
   await player.page.goBack(); // leaves the film open
   await expectFilm(player);
   await player.page.waitForTimeout(2500);
@@ -122,7 +124,7 @@ test('a prize that is refused goes off again; one that is not is paid, also afte
   await control(origin, 'refuse', { who, name: 'adkivo.v4d.claim' });
   await watchToEnd(player);
   await press(overlay(player).locator('.payoff-close'));
-  await expect(overlay(player).locator('.adkivo-claim')).toBeVisible();
+  await expect.poll(() => claimsOf(player, 'adkivo.v4d.claim')).toBe(1);
   await expect(overlay(player).locator('.dialog')).toHaveCount(0);
   await expect.poll(() => diamonds(player), { timeout: 15_000 }).toBe(before);
 

@@ -31,6 +31,10 @@ test('an outfit comes into the book, onto the wall and before the eyes of others
   const last = pages.filter({ has: player.page.locator('.lookbook-avatar:not(.hidden)') }).last();
   await press(last.getByRole('button', { name: 'Post' }));
   await player.page.getByRole('textbox').last().fill('Hats for otters!');
+  const head = dialog(player).locator('.headed-top');
+  await press(head.getByRole('button', { name: 'Who can see it: Everyone' }));
+  await press(head.getByText('Friends'), { force: true }); // the button reaches over the words
+  await expect(head).toContainText('Everyone');
   await press(dialog(player).getByRole('button', { name: 'Post', exact: true }));
   await press(dialog(player).getByRole('button', { name: 'OK' }));
   await press(last.getByRole('button', { name: 'Delete' }));

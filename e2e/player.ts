@@ -11,23 +11,37 @@ const SCREENS: Record<Layout, { width: number; height: number }> = {
   browser: { width: 1366, height: 768 },
 };
 
-/** A finger needs so many ms from one tap to the next: quicker ones at one place are a double tap. */
-const NEXT_TAP = 500;
-
-/** Windows of phones and tablets, which take fingers, and when they can be tapped next. */
-const touched = new WeakMap<BrowserContext, number>();
+/** Windows of phones and tablets, which take fingers. */
+const touched = new WeakSet<BrowserContext>();
 const isTouched = (target: Locator): boolean => touched.has(target.page().context());
+
+/** A second press so soon, in ms, and so near, in px, is the second half of a double one. */
+const NEXT_PRESS = 500;
+const SAME_PLACE = 30;
+const lastPress = new WeakMap<BrowserContext, { x: number; y: number; at: number }>();
+
+/** Nobody presses what has only just appeared beneath their finger. */
+async function takeTime(target: Locator, { timeout }: { timeout?: number }): Promise<void> {
+  const context = target.page().context();
+  // This also waits until it stands still. What is drawn anew meanwhile is looked for once more by the press.
+  await target.scrollIntoViewIfNeeded(timeout === undefined ? {} : { timeout }).catch((error: unknown) => {
+    if (!String(error).includes('not attached')) throw error;
+  });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const last = lastPress.get(context);
+  const [middle, centre] = [x + width / 2, y + height / 2];
+  if (last && Math.hypot(last.x - middle, last.y - centre) < SAME_PLACE)
+    await target.page().waitForTimeout(Math.max(0, last.at + NEXT_PRESS - Date.now()));
+  lastPress.set(context, { x: middle, y: centre, at: 0 });
+}
 
 /** Presses as one does in front of this window: with a finger, or with the mouse. */
 export async function press(target: Locator, options: Parameters<Locator['tap']>[0] = {}): Promise<void> {
-  if (!isTouched(target)) {
-    await target.click(options);
-    return;
-  }
-  const context = target.page().context();
-  await target.page().waitForTimeout(Math.max(0, (touched.get(context) ?? 0) - Date.now()));
-  await target.tap(options);
-  touched.set(context, Date.now() + NEXT_TAP);
+  await takeTime(target, options);
+  if (isTouched(target)) await target.tap(options);
+  else await target.click(options);
+  const last = lastPress.get(target.page().context());
+  if (last) last.at = Date.now();
 }
 
 /** Presses twice in quick succession, whatever the first press has changed. */
@@ -82,7 +96,7 @@ export class Player {
     const before = this.page;
     const context = await before.context().browser()?.newContext({ baseURL: this.origin, hasTouch: true });
     if (!context) throw new Error('There is no browser to open a window');
-    touched.set(context, 0);
+    touched.add(context);
     await label(context, this.origin, this.who);
     this.page = await context.newPage();
     this.#watch();

@@ -22,13 +22,14 @@ export const SHADOW = 5;
 const GAP = 2;
 
 /**
- * A swatch whose edges can be repeated: corners of two teeth, between them one piece that holds whole teeth and whole
- * stitches. As the picture of a border it so fits a card of any size.
+ * A swatch whose edges can be repeated: corners of one and a half teeth, between them one piece that holds whole teeth and
+ * whole stitches. As the picture of a border it so fits a card of any size.
  *
  * Where a screen is sharper than the picture, browsers smooth a repeated piece as if it met itself on all sides: the cloth
  * at its inner edge would shine as a hairline along its outer one. So there is a window in the middle, a little larger
  * than it need be, through which the card's own ground is seen. The shadow ends before it, as it would shimmer through the
- * smoothed edge of the cloth there.
+ * smoothed edge of the cloth there. Where two pieces meet, what lies behind the card shimmers through: that is between two
+ * teeth, where the card's ground begins at once.
  */
 export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
   const {
@@ -40,13 +41,13 @@ export function swatch(look: SwatchLook = {}): { size: number; art: Svg } {
     inset = 10,
     round = 8,
   } = look;
-  const corner = 2 * tooth;
-  const middle = tooth % 12 ? 2 * tooth : tooth;
+  const corner = 1.5 * tooth;
+  const middle = thread && tooth % 12 ? 2 * tooth : tooth;
   const size = 2 * corner + middle;
   const edge = pinked(size, size, tooth / 2);
 
   const turn = `M${inset} ${corner}V${inset + round}Q${inset} ${inset} ${inset + round} ${inset}H${corner}`;
-  const turned = Math.round(corner / 12) * 12;
+  const turned = Math.round((2 * (corner - inset - round) + (Math.PI / 2) * round) / 12) * 12;
   const stitches = (path: string, length: number) =>
     `<path d="${path}" pathLength="${length}" stroke-dasharray="6.6 5.4" stroke-dashoffset="-2.7"/>`;
   const quarter = stitches(turn, turned) + stitches(`M${corner} ${inset}h${middle}`, middle);

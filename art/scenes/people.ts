@@ -16,7 +16,7 @@ const GREETING: [name: string, art: () => Svg, ...sizes: number[]][] = [
   ['toben', () => child('toben'), 0.58, 0.29],
   ['boy_in_cap', () => child('boyInCap'), 0.58],
   ['girl_in_dots', () => child('girlInDots'), 0.58],
-  ['fox', () => standing(fox), 0.28, 0.135],
+  ['fox', () => at(2, 0, 0.8, standing(fox)), 0.35, 0.169], // from cheek to tail it is wider than a child
   ['bird', () => tailorbird, 0.4],
 ];
 /** Everybody has room in this box, with their feet 20 above its lower edge. */

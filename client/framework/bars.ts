@@ -6,8 +6,10 @@ export interface PageBar {
   showOverDim(): void;
   showFriendbarButtons(): void;
   hideFriendbarButtons(): void;
-  /** Phones: rolls the second row down or up as an overlay wants it for as long as it lies on top; undefined: as the page does. */
-  rollFloatingTopbarFor(overlayWantsIt: boolean | undefined): void;
+  /** What the page wants; it counts again when nothing lies over it any more. */
+  setFloatingTopBarAlwaysOpen(isAlwaysOpen: boolean): void;
+  /** Phones: rolls the second row up or down as the overlay on top wants it, or without one the page. */
+  rollFloatingTopbar(isDownForOverlay: boolean | undefined): void;
   /**
    * Phones: rolls the second row down. Calls back once it is down, but not when it was down before; the call comes even
    * if the row is rolled up again meanwhile, or if the end of its transition is never reported.

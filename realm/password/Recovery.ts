@@ -42,6 +42,8 @@ export class Recovery {
   #player: number | undefined;
   /** Whoever knows no address of the account has got no code, and uses up nobody's tries. */
   #knowsAddress = false;
+  /** After too many wrong addresses all are answered alike, and so are their codes: nothing tells which one is right. */
+  #isDiscreet = false;
   #mayResetUntil = 0;
 
   /** Without an account the way begins anew. */
@@ -69,13 +71,13 @@ export class Recovery {
     const account = this.#account(call);
     const all = [...addressesOf(call.store, account.id), account.parent_email];
     const known = all.find((one) => one !== null && plain(one) === plain(address));
+    this.#isDiscreet = wrongAddresses.isUsedUp(call, account.id);
     if (known) {
       this.#knowsAddress = true;
-      writeCode(call, account, known);
+      if (!writeCode(call, account, known) && !this.#isDiscreet) throw refusal({ errorText: text(5949) });
     } else {
-      const isTold = !wrongAddresses.isUsedUp(call, account.id);
       wrongAddresses.use(call, account.id);
-      if (isTold) throw refusal();
+      if (!this.#isDiscreet) throw refusal();
     }
     this.#mayResetUntil = 0;
     return { ...this.progress(call), state: WAITING_FOR_EMAIL_CODE };
@@ -84,15 +86,15 @@ export class Recovery {
   takeCode(call: Call, words: string): Progress {
     const { store, now } = call;
     const { id } = this.#account(call);
-    const who = this.#knowsAddress ? id : `${id}, guessed without a letter`;
-    if (wrongCodes.isUsedUp(call, who)) throw refusal({ errorText: text(5949) });
+    const isUsedUp = wrongCodes.isUsedUp(call, id);
+    if (this.#knowsAddress && isUsedUp && !this.#isDiscreet) throw refusal({ errorText: text(5949) });
+    if (!this.#knowsAddress || isUsedUp) throw refusal();
     const sql = 'delete from reset_codes where player = ? and code = ? and until > ?';
-    const isRight = this.#knowsAddress && store.run(sql, id, words.replaceAll(/\s/g, ''), now).changes > 0;
-    if (!isRight) {
-      wrongCodes.use(call, who);
+    if (store.run(sql, id, words.replaceAll(/\s/g, ''), now).changes === 0) {
+      wrongCodes.use(call, id);
       throw refusal();
     }
-    wrongCodes.renew(call, who);
+    wrongCodes.renew(call, id);
     this.#mayResetUntil = now + LEAVE;
     return this.progress(call);
   }
@@ -105,7 +107,7 @@ export class Recovery {
 
   forget(): void {
     this.#player = undefined;
-    this.#knowsAddress = false;
+    this.#knowsAddress = this.#isDiscreet = false;
     this.#mayResetUntil = 0;
   }
 
@@ -115,15 +117,19 @@ export class Recovery {
   }
 }
 
-/** Writes to an address of the account. Where it has had enough letters, the code of the last one is still good. */
-function writeCode(call: Call, { id, name }: AccountRow, to: string): void {
+/**
+ * Writes to an address of the account. Where it has had enough letters, the code of the last one is still good; returns false
+ * where there is none.
+ */
+function writeCode(call: Call, { id, name }: AccountRow, to: string): boolean {
   const { store, now } = call;
   const sql = 'select code from reset_codes where player = ? and until > ?';
   const last = store.row<{ code: string }>(sql, id, now)?.code;
   const code = last ?? String(randomInt(LOWEST_CODE, LOWEST_CODE * 10));
   const about = text(6243).replace('$NAME$', () => name);
-  if (!sendLetter(call, { to, about, code }) && last === undefined) throw refusal({ errorText: text(5949) });
+  if (!sendLetter(call, { to, about, code }) && last === undefined) return false;
   store.run('insert or replace into reset_codes values (?, ?, ?)', id, code, now + HOUR);
+  return true;
 }
 
 /** Where a code can go. */

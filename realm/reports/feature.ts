@@ -6,7 +6,7 @@ import type { Feature } from '../framework/Feature.ts';
 import type { Handlers } from '../framework/handlers.ts';
 import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
-import { evidenceColumns, hasReported, keepReport, reportTable } from './reports.ts';
+import { evidenceColumns, hasReported, keepReport, lookIntoOldReports, reportTable } from './reports.ts';
 
 const LONGEST_TEXT = 10_000;
 
@@ -35,7 +35,7 @@ const handlers: Handlers<ReportMessages> = {
       const { store, player } = call;
       if (hasReported(store, player, reported)) return;
       if (allowance.isUsedUp(call, player)) throw refusal({ errorText: text(5949) });
-      if (!keepReport(call, player, reported, { reason, words, partOf })) throw refusal();
+      if (!keepReport(call, player, reported, { reason, words, partOf })) throw refusal({ errorText: text(6052) });
       allowance.use(call, player);
     },
   },
@@ -43,6 +43,6 @@ const handlers: Handlers<ReportMessages> = {
 
 export const reports = {
   name: 'reports',
-  steps: [(store) => store.exec(reportTable), (store) => store.exec(evidenceColumns)],
+  steps: [(store) => store.exec(reportTable), (store) => store.exec(evidenceColumns), lookIntoOldReports],
   handlers,
 } satisfies Feature;

@@ -76,6 +76,10 @@ export function hasReported(
   return store.row(sql, player, contentTypeId, contentId, contentContextId ?? 0) !== undefined;
 }
 
+function evidenceOf(store: Store, { about, evidence }: Reported): string {
+  return evidence && `${accountOf(store, about).name}: ${evidence.slice(0, LONGEST_EVIDENCE)}`;
+}
+
 /** Keeps a report; returns false where there is nothing like that. `partOf` is the room, for a guest of a room chat. */
 export function keepReport(
   { store, realm, now }: Turn,
@@ -85,9 +89,7 @@ export function keepReport(
 ): boolean {
   const found = things[contentTypeId]?.(store, contentId, reporter);
   if (!found) return false;
-  const written =
-    found.evidence && `${accountOf(store, found.about).name}: ${found.evidence.slice(0, LONGEST_EVIDENCE)}`;
-  const evidence = contentTypeId === ROOM_CHAT ? saidIn(realm, partOf ?? 0) : written;
+  const evidence = contentTypeId === ROOM_CHAT ? saidIn(realm, partOf ?? 0) : evidenceOf(store, found);
   store.insert('reports', {
     reporter,
     type: contentTypeId,
@@ -101,6 +103,17 @@ export function keepReport(
     evidence,
   });
   return true;
+}
+
+/** Reports from before moderators could read them: whom they are about, and what still stands there. */
+export function lookIntoOldReports(store: Store): void {
+  const sql = 'select id, type, content, reporter from reports where about is null';
+  const old = store.rows<{ id: number; type: UserReportContentType; content: number; reporter: number }>(sql);
+  for (const { id, type, content, reporter } of old) {
+    const found = things[type]?.(store, content, reporter);
+    if (found)
+      store.run('update reports set about = ?, evidence = ? where id = ?', found.about, evidenceOf(store, found), id);
+  }
 }
 
 interface ReportRow {

@@ -24,10 +24,10 @@ function controlOf(target: EventTarget | null): Element | null {
 const hasChanged = (): boolean =>
   first !== undefined && controlOf(document.elementFromPoint(first.x, first.y)) !== first.control;
 
-function begin(event: PointerEvent): void {
+function begin(event: MouseEvent, isCounted = true): void {
   const at = performance.now();
   const place = pointOf(event);
-  isNext = first !== undefined && at - lastAt < PAUSE && isNear(first, place, REACH);
+  isNext = first !== undefined && isCounted && at - lastAt < PAUSE && isNear(first, place, REACH);
   if (!isNext) first = { ...place, control: controlOf(event.target) };
   lastAt = at;
   isLost = isNext && hasChanged();
@@ -49,7 +49,13 @@ export const DoublePress = {
   init(onSuccess: () => void): void {
     const listen = (type: string, listener: (event: Event) => void, passive = false) =>
       window.addEventListener(type, listener, { capture: true, passive });
-    listen('pointerdown', (event) => begin(event as PointerEvent), true);
+    let isFinger = false;
+    listen('pointerdown', (event) => {
+      isFinger = (event as PointerEvent).pointerType !== 'mouse';
+      if (isFinger) begin(event as PointerEvent);
+    });
+    // A mouse counts its clicks itself.
+    listen('mousedown', (event) => isFinger || begin(event as MouseEvent, (event as MouseEvent).detail > 1));
     // Whoever has seen a finger go down has to see it lift.
     listen('touchstart', (event) => isLost && event.stopImmediatePropagation(), true);
     listen('touchend', (event) => isLost && event.stopImmediatePropagation(), true);

@@ -45,9 +45,8 @@ export class Bars {
     }
   }
 
-  /** Rolls the floating top bar up or down as the overlay on top wants it, or without one the page. */
   rollFloatingTopbar(top: Covering | undefined): void {
-    pageBar.current?.rollFloatingTopbarFor(top?.parameters.keepTopbarAlwaysOpen);
+    pageBar.current?.rollFloatingTopbar(top?.parameters.keepTopbarAlwaysOpen);
   }
 
   /** An overlay has gone, and with it perhaps the last one over the top bar. What is dimmed still leaves that in use. */

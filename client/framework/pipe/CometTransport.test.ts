@@ -64,10 +64,15 @@ test('a batch whose answer breaks off goes out again as it was, for as long as a
   expect(hopeless.onError).toHaveBeenCalledOnce();
 });
 
-test('requests that take too long hear so', () => {
+test('requests that take too long hear so, but only once they were sent again: they may have been done', () => {
   FakeRequests.to('/conn').answer([]);
   const { onSuccess, onError } = ask();
-  FakeRequests.to('/pull').fail('ontimeout');
+  const first = FakeRequests.to('/pull');
+  first.fail('ontimeout');
+  expect(onError).not.toHaveBeenCalled();
+  const again = FakeRequests.to('/pull');
+  expect(again.body).toBe(first.body);
+  again.fail('ontimeout');
   expect(onError).toHaveBeenCalledOnce();
   expect(onSuccess).not.toHaveBeenCalled();
   expect(window.alert).not.toHaveBeenCalled();

@@ -4,7 +4,7 @@ import { serverOrigin } from '../addresses.ts';
 import { formatAjaxError, type HttpFailure, httpJson } from '../http.ts';
 import { startTimeout } from '../pages/timers.ts';
 import { pavrin } from '../pavrin.ts';
-import { REQUEST_TIMEOUT } from './limits.ts';
+import { REQUEST_TIMEOUT, REQUEST_TIMEOUT_SECOND_TRY } from './limits.ts';
 import { sessionQuery } from './sessionQuery.ts';
 import type { Transport, TransportOwner } from './Transport.ts';
 
@@ -112,26 +112,29 @@ export class CometTransport implements Transport {
 
   _flushPackets(): void {
     const batch = this.#pipe.takeQueue();
-    if (batch.length > 0) this.#send(batch, performance.now() + REQUEST_TIMEOUT);
+    if (batch.length > 0) this.#send(batch, REQUEST_TIMEOUT);
   }
 
   /**
-   * Sends a batch. When its answer breaks off, the server may have done all of it: it goes out again under its old
-   * numbers, which the server does not do twice, until the patience for one request is over.
+   * Sends a batch. When its answer breaks off or doesn't come, the server may have done all of it: it goes out again under
+   * its old numbers, which the server does not do twice, until the patience for one request is over. Else whoever has
+   * bought something would read that it has failed, and buy it again.
    */
-  #send(batch: ClientPacket[], latest: number): void {
+  #send(batch: ClientPacket[], patience: number, latest = performance.now() + patience): void {
     this.#post(
       '/pull',
       JSON.stringify(batch),
-      REQUEST_TIMEOUT,
+      patience,
       (answer) => {
         this.#pipe._onMessage(answer, this);
         if (this.#hasGap) this.#catchUp();
       },
       (failure) => {
         this.#miss(failure, '/pull');
-        if (failure.statusWord === 'timeout' || performance.now() + SHORTEST_PAUSE > latest) this.#endRequests(batch);
-        else startTimeout(() => this.#send(batch, latest), SHORTEST_PAUSE, pavrin.getGlobalPage());
+        const isLate = failure.statusWord === 'timeout';
+        if (isLate && patience === REQUEST_TIMEOUT) this.#send(batch, REQUEST_TIMEOUT_SECOND_TRY);
+        else if (isLate || performance.now() + SHORTEST_PAUSE > latest) this.#endRequests(batch);
+        else startTimeout(() => this.#send(batch, patience, latest), SHORTEST_PAUSE, pavrin.getGlobalPage());
       },
     );
   }

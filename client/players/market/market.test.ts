@@ -129,6 +129,11 @@ test('what another player sells is bought once, and paid when it has come', asyn
 
   press('.trades-offer .button'); // for 200 diamonds
   expect(window.alert).toHaveBeenCalledWith('[1113]');
+
+  FakeSocket.last.push('shop.push.item', { action: 'secondhand.fenby.remove', petid: 3 });
+  expect($('.trades-offer').length).toBe(1);
+  FakeSocket.last.push('shop.push.item', { action: 'secondhand.remove', uiid: 3, cat: 1 }); // to somebody else
+  expect($('.trades-offer').length).toBe(0);
 });
 
 test('who has bought a lot pays the fee that they were told, or waits', async () => {

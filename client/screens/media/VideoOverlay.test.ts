@@ -15,7 +15,8 @@ it.each([
   const taken = await film(width, height);
   startPipe();
   vi.spyOn(pavrin, 'getHostUrlPrefix').mockReturnValue(fileServer(taken));
-  const phone = $new('div').css({ position: 'fixed', top: 0, left: 0, width: 320, height: 568 }).appendTo('body');
+  const screen = { position: 'fixed', top: 0, left: 0, width: 320, height: 568, contain: 'layout' };
+  const phone = $new('div').css(screen).appendTo('body');
   const openOverlay = ($overlay: Elements) => void phone.append($overlay);
   vi.spyOn(OverlayController, 'get').mockReturnValue({ openOverlay } as never);
   new VideoOverlay('kite', width > height);

@@ -354,13 +354,18 @@ export class ChatController implements BubbleChat, InputChat {
     this.enableChatInputField();
   }
 
-  readonly #onRelation = (_handle: string, { accountRelation }: Pushes['friendbar.friends.relationChange']): void => {
+  /** A block closes the chat between the two. In a group it only hides what they have written from each other. */
+  readonly #onRelation = (_handle: string, change: Pushes['friendbar.friends.relationChange']): void => {
+    const { accountRelation, account } = change;
+    const { id, isGroup } = this.#recepient;
     if (accountRelation !== AccountRelation.BLOCKED) {
       this.#screen.setFriendBtn();
-      return;
+    } else if (isGroup) {
+      if (this.#portraits.has(account.accountId)) this.#list?.reset(true);
+    } else if (account.accountId === id) {
+      chats.current?.closeCurrentChatOverlay();
+      showAlert(Lumt.get(1262));
     }
-    chats.current?.closeCurrentChatOverlay();
-    showAlert(Lumt.get(1262));
   };
 
   // For the bubbles and the field

@@ -218,7 +218,11 @@ describe('writing', () => {
     expect(last().find('.errorSending').text()).toBe('[2741]');
     expect(window.alert).toHaveBeenCalledWith('Not now');
     OverlayController.get().openOverlay($new('div'), DimmingMode.NO_DIM);
-    push('friendbar.friends.relationChange', { account: accountRecord(9), accountRelation: AccountRelation.BLOCKED });
+    const { BLOCKED } = AccountRelation;
+    push('friendbar.friends.relationChange', { account: accountRecord(9), accountRelation: BLOCKED });
+    settle();
+    expect(chats.current?.isChatOverlayOpen()).toBe(true); // that is between others
+    push('friendbar.friends.relationChange', { account: accountRecord(OWL), accountRelation: BLOCKED });
     settle();
     expect([chats.current?.isChatOverlayOpen(), OverlayController.get().getLength()]).toEqual([false, 0]);
   });
@@ -375,5 +379,22 @@ describe('one chat at a time', () => {
     expect(manager.getCurrentRecepient()).toEqual({ id: OWL, isGroup: true });
     receive({ id: 9, chatGroupId: OWL, toAccountId: OWL, text: 'To the group' });
     expect(words()).toContain('To the group');
+  });
+
+  it('in a group a block hides what was written, and the group goes on', () => {
+    const manager = openPhone();
+    OverlayController.get().closeTop();
+    manager.openOneToMany(group().getGroupId());
+    settle();
+    const [hers, his] = [
+      { id: 8, chatGroupId: OWL, toAccountId: OWL, fromAccountId: 7, text: 'Hers' },
+      { id: 9, chatGroupId: OWL, toAccountId: OWL, fromAccountId: 8, text: 'His' },
+    ];
+    answer('one2many.chatmsg.get', history(his, hers));
+    expect(words()).toEqual(['Hers', 'His']);
+    push('friendbar.friends.relationChange', { account: accountRecord(7), accountRelation: AccountRelation.BLOCKED });
+    answer('one2many.chatmsg.get', history(his));
+    settle();
+    expect(words()).toEqual(['His']);
   });
 });

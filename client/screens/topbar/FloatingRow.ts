@@ -15,10 +15,10 @@ export class FloatingRow {
   readonly #isBusy: () => boolean;
   readonly #openClass = BrowserSupport.get().isAndroid() ? 'androidOpen' : 'open';
   #isOpen = false;
-  /** The page wants it down. */
-  #isAlwaysOpen = false;
-  /** What the overlay on top of the page wants, if there is one. The page may change below it. */
-  #isWantedAbove: boolean | undefined;
+  /** The page wants it down, which may be another than when the overlays over it opened. */
+  #isDownForPage = false;
+  /** What the overlay on top wants; undefined without one. */
+  #isDownForOverlay: boolean | undefined;
   /** Something is about to be counted. */
   #isKeptOpen = false;
   #closing: Timer | undefined;
@@ -49,7 +49,7 @@ export class FloatingRow {
   }
 
   close(): void {
-    if (!this.#isOpen || this.isAlwaysOpen() || this.#isKeptOpen) return;
+    if (!this.#isOpen || this.#isAlwaysOpen || this.#isKeptOpen) return;
     this.#isOpen = false;
     this.#$row.removeClass(this.#openClass);
     $('#frame').removeClass('topbarOpen');
@@ -72,17 +72,17 @@ export class FloatingRow {
     if (isKept) stopTimer(this.#closing); // that was for what was counted before
   }
 
-  isAlwaysOpen(): boolean {
-    return this.#isWantedAbove ?? this.#isAlwaysOpen;
+  get #isAlwaysOpen(): boolean {
+    return this.#isDownForOverlay ?? this.#isDownForPage;
   }
 
   setAlwaysOpen(isAlwaysOpen: boolean): void {
-    this.#isAlwaysOpen = isAlwaysOpen;
+    this.#isDownForPage = isAlwaysOpen;
   }
 
-  followOverlay(isWanted: boolean | undefined): void {
-    this.#isWantedAbove = isWanted;
-    if (this.isAlwaysOpen()) this.open();
+  rollFor(isDownForOverlay: boolean | undefined): void {
+    this.#isDownForOverlay = isDownForOverlay;
+    if (this.#isAlwaysOpen) this.open();
     else this.close();
   }
 

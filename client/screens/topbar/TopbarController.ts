@@ -162,12 +162,12 @@ export class TopbarController extends Counters implements Topbar {
     return this.#row.isOpen();
   }
 
-  rollFloatingTopbarFor(overlayWantsIt: boolean | undefined): void {
-    this.#row.followOverlay(overlayWantsIt);
-  }
-
   setFloatingTopBarAlwaysOpen(isAlwaysOpen: boolean): void {
     this.#row.setAlwaysOpen(isAlwaysOpen);
+  }
+
+  rollFloatingTopbar(isDownForOverlay: boolean | undefined): void {
+    this.#row.rollFor(isDownForOverlay);
   }
 
   setKeepFloatingTopBarOpen(keep: boolean): void {

@@ -9,8 +9,6 @@ export interface Topbar extends PageBar {
   // Phones: the row of counters that rolls down
   toggleFloatingTopbar(direction: SCROLL_DIRECTION): void;
   setKeepFloatingTopBarOpen(keep: boolean): void;
-  /** The page wants it down, whatever lies above it meanwhile. */
-  setFloatingTopBarAlwaysOpen(isAlwaysOpen: boolean): void;
 
   // Gains fly from a point of the content area, where one is given, for `duration` seconds
   clientDataAddPoints(points: number, x?: number, y?: number, duration?: number): void;

@@ -14,13 +14,20 @@ interface Line {
 
 /**
  * What was said last in each room, for the case that somebody reports it: nobody talks their way out by ending the chat.
- * It is kept nowhere else, and forgotten within the hour.
+ * It is kept nowhere else, and forgotten within the hour. The room that has been quiet for longest stands first.
  */
 const lastLines = perRealm(() => new Map<number, Line[]>());
 
 export function rememberLine({ realm, store, now }: Turn, roomId: number, player: number, words: string): void {
   const line = { words: `${accountOf(store, player).name}: ${words}`, at: now };
-  lastLines(realm).set(roomId, [...recent(realm, roomId), line].slice(-MOST));
+  const rooms = lastLines(realm);
+  const lines = [...recent(realm, roomId), line].slice(-MOST);
+  rooms.delete(roomId);
+  rooms.set(roomId, lines);
+  for (const quiet of rooms.keys()) {
+    if (recent(realm, quiet).length > 0) return;
+    rooms.delete(quiet);
+  }
 }
 
 function recent(realm: Realm, roomId: number): Line[] {

@@ -1,4 +1,5 @@
-import type { KnownType, Offered, Trades } from '../../../../contract/market.ts';
+import { type KnownType, type Offered, ThingType, type Trades } from '../../../../contract/market.ts';
+import type { Pushes } from '../../../../contract/messages.ts';
 import { AudioClip } from '../../../framework/audio/AudioClip.ts';
 import { showConfirm } from '../../../framework/dialogs/showConfirm.ts';
 import { tellRefusal } from '../../../framework/dialogs/tellRefusal.ts';
@@ -18,18 +19,40 @@ const getTradesTemplate$ = template('.trades-overlay');
 const getOfferTemplate$ = template('.trades-offer');
 
 type Traded = ReturnType<typeof tradedKinds>[number];
+type MarketNews = Pushes['shop.push.item'];
+
+/** The thing that was sold or taken back, if it is one of this kind. */
+function whatIsGone(news: MarketNews, type: KnownType): number | undefined {
+  const { CLOTHES, FURNITURE, FENBY } = ThingType;
+  if (type === CLOTHES && news.action === 'secondhand.remove') return news.uiid;
+  if (type === FURNITURE && news.action === 'secondhand.roomitem.remove') return news.uriid;
+  if (type === FENBY && news.action === 'secondhand.fenby.remove') return news.petid;
+  return undefined;
+}
 
 /** What one player sells, with a tab for each kind of thing. */
 export class TradesOverlay {
   readonly #accountId: number;
   readonly #$content = $new('div');
   readonly #tabs: { kind: Traded; $button: ElementSet }[];
+  /** By the thing. */
+  readonly #rows = new Map<number, ElementSet>();
   #shown: Traded | undefined;
 
   constructor(accountId: number, type: KnownType) {
     this.#accountId = accountId;
     this.#tabs = tradedKinds().map((kind) => ({ kind, $button: this.#makeTab(kind) }));
-    new FixedSizeOverlay(this.#$content, { closesOnBack: true, onClose: () => (this.#shown = undefined) })
+    const page = pavrin.getGlobalPage();
+    const hear = (_handle: string, news: MarketNews) => {
+      const thing = this.#shown && whatIsGone(news, this.#shown.type);
+      if (thing !== undefined) this.#rows.get(thing)?.remove();
+    };
+    page.addPipeListener('shop.push.item', hear);
+    const onClose = () => {
+      this.#shown = undefined;
+      page.removePipeListener('shop.push.item', hear);
+    };
+    new FixedSizeOverlay(this.#$content, { closesOnBack: true, onClose })
       .open()
       .setButtons(...this.#tabs.map(({ $button }) => $button));
     const first = this.#tabs.find(({ kind }) => kind.type === type) ?? this.#tabs[0];
@@ -79,11 +102,13 @@ export class TradesOverlay {
     $list.append($new('p', 'trades-empty', Lumt.get(this.#isOwn ? 3474 : 3473))); // seen while no row is below it
     const now = RealmUtil.get().getServerTimeSecs();
     const current = offers.filter(({ toTs }) => toTs > now);
+    this.#rows.clear();
     return $list.append(current.flatMap((offer) => [...this.#makeRow(kind, offer, offer.toTs - now)]));
   }
 
   #makeRow(kind: Traded, offer: Offered, secondsLeft: number): ElementSet {
     const $row = getOfferTemplate$();
+    this.#rows.set(offer.uiid, $row);
     part($row, '.trades-picture').append(kind.trades.paintOffer(offer));
     part($row, '.icon').addClass(offer.sapphires ? 'icon-sapphire' : 'icon-diamond');
     part($row, '.number').text(offer.sapphires || offer.diamonds);

@@ -61,6 +61,7 @@ export class AdKivoOverlay {
     if (!canEarnSapphires) this.#$popup.find('.adkivo-or, .adkivo-sapphire').remove();
     this.#part('watch').on('click', () => this.#watch());
     this.#overlay = new CenteredOverlay(this.#$popup, DimmingMode.DIM_ALL_COVER_OTHER_OVERLAYS, {
+      closesOnBack: !hasPaid, // a prize is shown, whatever page comes
       onOpenTransitionCompleted: () => listener.onOpened?.(),
       onClose: () => {
         this.#end();
@@ -144,7 +145,7 @@ export class AdKivoOverlay {
     stopTimer(this.#timer);
   }
 
-  /** One thing at a time, and none after its end: "Back" changes the page and leaves the popup open. */
+  /** One thing at a time, and none after its end: "Back" changes the page and leaves a prize open. */
   #later(delay: number, action: () => void): void {
     stopTimer(this.#timer);
     this.#timer = startTimeout(action, delay, true);

@@ -47,7 +47,10 @@ export class PayoffOverlayController {
   }
 
   #open(onClose?: () => void): void {
-    const hdl = OverlayController.get().openOverlay(this.#$page, DimmingMode.ALL_AND_TOPBAR, { onClose });
+    const hdl = OverlayController.get().openOverlay(this.#$page, DimmingMode.ALL_AND_TOPBAR, {
+      closesOnBack: true,
+      onClose,
+    });
     part(this.#$page, '.payoff-close').on('click', () => hdl.close());
   }
 }

@@ -16,6 +16,7 @@ export function showCookieConsentOverlay(onAccept: () => void, onClose?: () => v
   $page.append(makeCookieLine$());
   let hasAgreed = false;
   const overlay = new FixedSizeOverlay($page, {
+    closesOnBack: true,
     onClose() {
       onClose?.();
       if (hasAgreed) onAccept();

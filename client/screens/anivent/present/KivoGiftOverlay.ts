@@ -31,6 +31,7 @@ export class KivoGiftOverlay {
     this.#gift = gift;
     this.#$card = makeGiftCard(paintPresent(gift)).addClass('present present-waits');
     this.#overlay = new CenteredOverlay(this.#$card, DimmingMode.ALL, {
+      closesOnBack: true,
       onClose: () => {
         stopTimer(this.#timer);
         dressUpPage.current?.showNewItems();
@@ -82,7 +83,7 @@ export class KivoGiftOverlay {
     });
   }
 
-  /** Ends with the card: "Back" changes the page and may leave it open. */
+  /** Ends with the card, not with the page. */
   #later(delay: number, action: () => void): void {
     this.#timer = startTimeout(action, delay, true);
   }

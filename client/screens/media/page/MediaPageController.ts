@@ -51,6 +51,7 @@ class MediaPageController {
     this.#$page.append(this.#sections.$element);
     const isOwnWanted = Boolean(Utils.getQueryObject()?.['mypage']) && mayHaveFilms();
     this.#sections.open(isOwnWanted ? MyPage : BrowseVideos);
+    $('#contentarea').each((area) => area.scrollTo(0, area.scrollHeight)); // only where the screen is low
     pavrin.getPage().addPipeListener('video.processing.complete', (_handle, { error }) => {
       // Whoever has reloaded the page meanwhile has no dialog that tells.
       if ($('.video-upload-overlay').length > 0) return;

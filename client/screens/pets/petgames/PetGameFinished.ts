@@ -92,8 +92,7 @@ export class PetGameFinished {
   /** Nothing distracts from a new record. */
   #hideTopBar(): void {
     this.#$overlay.removeClass('belowTopBar');
-    if (!LayoutTarget.w320.isActive()) return;
-    pageBar.current?.rollFloatingTopbarFor(false);
+    if (LayoutTarget.w320.isActive()) pageBar.current?.closeFloatingTopbar();
   }
 
   /** What the pet's new levels bring its owner arrives there. */

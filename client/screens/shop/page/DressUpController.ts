@@ -1,6 +1,7 @@
 import type { Answer } from '../../../../contract/messages.ts';
 import { $, type ElementSet } from '../../../framework/dom/ElementSet.ts';
 import { LayoutTarget } from '../../../framework/environment/LayoutTarget.ts';
+import { OverlayController } from '../../../framework/overlays/OverlayController.ts';
 import { part, template } from '../../../framework/pages/template.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { handleError } from '../../../framework/util/ErrorUtils.ts';
@@ -69,7 +70,8 @@ export class DressUpController implements DressUpPage {
     const isPhone = LayoutTarget.w320.isActive();
     if (isPhone) {
       topbar.current?.setFloatingTopBarAlwaysOpen(true);
-      topbar.current?.openFloatingTopbar();
+      // By "Back" it may come beneath a chat, and the row would lie over the way out of that.
+      if (OverlayController.get().getLength() === 0) topbar.current?.openFloatingTopbar();
     }
     pavrin.getPage().addOnCloseFunction(() => {
       this.#close();

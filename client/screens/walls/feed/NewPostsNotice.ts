@@ -19,6 +19,17 @@ export class NewPostsNotice {
     const $words = $new('span', '', words);
     this.#$button.empty().append($new('i', 'glyph glyph-up')).append($words);
     this.#$notice.append(this.#$button);
+    this.place();
+  }
+
+  /** A draft makes the field so high that its buttons stand where the notice would lie: it moves up to the field's head. */
+  place(): void {
+    if (!this.#$button.isInDom()) return;
+    const $head = this.#$notice.parent().children('.static');
+    const draft = $head.find('.has-draft').get()?.getBoundingClientRect();
+    const isOnDraft = draft !== undefined && draft.bottom > 0;
+    const { bottom = 0 } = $head.get()?.getBoundingClientRect() ?? {};
+    this.#$notice.css('--rise', isOnDraft ? `${bottom - draft.top}px` : '').toggleClass('on-draft', isOnDraft);
   }
 
   hide(): void {

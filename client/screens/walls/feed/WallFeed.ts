@@ -89,6 +89,7 @@ export class WallFeed implements PostFeed {
   #onScroll(): void {
     const list = this.#$list.get();
     if (!list) return;
+    this.#notice.place();
     if (!this.#isLoading && this.#isNearEnd(list)) {
       this.#isLoading = true;
       const build = this.#build;

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+
+/**
+ * The buttons and fields that show, on the page or in what lies over it, and that no finger finds. It scrolls only what a
+ * finger can scroll, and tries each in several places, as something may lie over one of them.
+ */
+export function outOfReach(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const TARGETS = 'button, input, select, textarea, [role="button"]';
+    const FINGER = 12; // px around its middle
+    const PLACES = [0.5, 0.3, 0.7, 0.15, 0.85]; // of the height of what is scrolled
+
+    const scrollsBy = (box: Element, axis: 'X' | 'Y') => {
+      const isMeant = ['auto', 'scroll'].includes(getComputedStyle(box)[`overflow${axis}`]);
+      return isMeant && (axis === 'X' ? box.scrollWidth > box.clientWidth : box.scrollHeight > box.clientHeight);
+    };
+    const bring = (target: Element, place: number) => {
+      for (let box = target.parentElement; box; box = box.parentElement) {
+        const [inner, outer] = [target.getBoundingClientRect(), box.getBoundingClientRect()];
+        if (scrollsBy(box, 'Y')) box.scrollTop += inner.y + inner.height / 2 - outer.y - outer.height * place;
+        if (scrollsBy(box, 'X')) box.scrollLeft += inner.x + inner.width / 2 - outer.x - outer.width * place;
+      }
+    };
+    const isFound = (target: Element) => {
+      const { x, y, width, height } = target.getBoundingClientRect();
+      const [right, down] = [Math.min(FINGER, width / 4), Math.min(FINGER, height / 4)];
+      const around = [[0, 0], [right, 0], [-right, 0], [0, down], [0, -down]] as const; // prettier-ignore
+      return around.every(([dx, dy]) => {
+        const hit = document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy);
+        const stand = hit?.closest('label, .levelreward-locked'); // takes presses for what lies in it
+        return target.contains(hit) || stand?.contains(target);
+      });
+    };
+    const shows = (target: HTMLElement) =>
+      target.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+      !target.matches(':disabled') &&
+      getComputedStyle(target).pointerEvents !== 'none';
+
+    const above = [...document.querySelectorAll('#overlayContainer > :not(.dimmer-all)')].at(-1);
+    const places = above ? [above] : document.querySelectorAll('#frame, #landingpage-container');
+    const targets = [...places].flatMap((place) => [...place.querySelectorAll<HTMLElement>(TARGETS)]).filter(shows);
+    if (targets.length === 0) return ['anything to press'];
+    // Rows leave a long list as it is scrolled.
+    const missing = targets.filter(
+      (target) => target.isConnected && !PLACES.some((place) => (bring(target, place), isFound(target))),
+    );
+    return missing.map((target) => `${target.ariaLabel ?? target.innerText} (${target.className})`);
+  });
+}
