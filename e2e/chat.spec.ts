@@ -114,3 +114,28 @@ test('a group sees at once who comes, who goes and what it is called', async ({ 
   await expect(fox.page.locator('#frame_friendbar')).not.toContainText('Fort <i>2</i>');
   await sock.context.close();
 });
+
+test('a Pilu brings its sender a level, whose star lies over the open chat, and then the chat goes on', async ({
+  player: fish,
+}) => {
+  await control(fish.origin, 'give', { who: 'Paper Fish', points: 90 }); // it shows with the next points
+  await fish.enter('w768', 'Paper Fish');
+  const fox = await fish.invite('w320', 'Teal Fox');
+  await openChat(fox, 'Paper Fish');
+  await openChat(fish, 'Teal Fox');
+  await press(overlay(fish).getByRole('button', { name: 'Send a Pilu' }));
+  await press(
+    overlay(fish)
+      .getByRole('button', { name: /^Send \w+$/ })
+      .first(),
+  );
+  const celebration = fish.page.locator('#frame .levelup-overlay');
+  await press(celebration.locator('.levelup-overlay-star'), { timeout: 20_000 });
+  await press(celebration.locator('.levelup-overlay-basket1'));
+  await press(celebration.locator('.levelup-overlay-basket2'));
+  await expect(celebration).toHaveCount(0, { timeout: 20_000 });
+  await press(fish.page.getByRole('dialog').last().getByRole('button', { name: 'Close' })); // of what it has brought
+  await write(fish, 'I have a new level!');
+  await expect(message(fox, 'I have a new level!')).toBeVisible();
+  await fox.context.close();
+});

@@ -15,7 +15,10 @@ test.slow(); // what is won takes its time to fly
 
 // Nobody writes, and nobody buys anything from the player, whose diamonds are counted.
 test.beforeEach(({ player }) => control(player.origin, 'life', { isLively: false }));
-test.afterEach(({ player }) => control(player.origin, 'life', { isLively: true }));
+test.afterEach(async ({ player }) => {
+  await control(player.origin, 'life', { isLively: true });
+  await control(player.origin, 'clock', { time: null });
+});
 
 for (const [layout, name] of [
   ['w320', 'Acorn Pilot'],
@@ -97,7 +100,7 @@ test('the third egg in a row opens the game; what was caught before a reload is 
 test('a game with the birds is paid once, also when the client starts anew before the answer', async ({ player }) => {
   const { page, origin, who } = player;
   await page.clock.install();
-  await player.enter('browser', 'Teal Fox');
+  await player.enter('browser', 'Ribbon Seal');
   const dayAfter = (days: number) =>
     control(origin, 'clock', { time: new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 16) });
   for (const day of [10, 11, 12]) {
@@ -128,5 +131,4 @@ test('a game with the birds is paid once, also when the client starts anew befor
   await page.reload();
   await expect.poll(() => asked('dailygift.get.state'), { timeout: 20_000 }).toBe(starts + 1);
   expect(await asked('dailygift.claim.game.prize')).toBe(1);
-  await control(origin, 'clock', { time: null });
 });

@@ -23,7 +23,10 @@ const lastPress = new WeakMap<BrowserContext, { x: number; y: number; at: number
 /** Nobody presses what has only just appeared beneath their finger. */
 async function takeTime(target: Locator, { timeout }: { timeout?: number }): Promise<void> {
   const context = target.page().context();
-  await target.scrollIntoViewIfNeeded(timeout === undefined ? {} : { timeout }); // also waits until it stands still
+  // This also waits until it stands still. What is drawn anew meanwhile is looked for once more by the press.
+  await target.scrollIntoViewIfNeeded(timeout === undefined ? {} : { timeout }).catch((error: unknown) => {
+    if (!String(error).includes('not attached')) throw error;
+  });
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   const last = lastPress.get(context);
   const [middle, centre] = [x + width / 2, y + height / 2];

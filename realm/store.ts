@@ -77,7 +77,8 @@ export class Store {
     } catch (error) {
       if (this.#hasBegun && this.#database.isTransaction) this.#database.exec('rollback'); // a full disk has ended it already
       this.#inTransaction = this.#hasBegun = false;
-      for (const change of this.#lasting) change();
+      const lasting = this.#lasting.splice(0);
+      if (lasting.length > 0) this.transaction(() => lasting.forEach((change) => change()));
       throw error;
     } finally {
       this.#inTransaction = this.#hasBegun = false;

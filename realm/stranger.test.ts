@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { ConsentType } from '../contract/codes/accounts.ts';
 import type { Request } from '../contract/messages.ts';
+import type { ClientPacket } from '../contract/packets.ts';
 import { changeConsent } from './consent/consents.ts';
 import { text } from './framework/text.ts';
 import { throwOut } from './landingpage/logins.ts';
+import type { Pipe } from './framework/pipe/Pipe.ts';
 import type { Realm } from './framework/Realm.ts';
 import { freshRealm } from './testing/freshRealm.ts';
 import { TestClient } from './testing/TestClient.ts';
@@ -90,6 +92,16 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { length: 5 },
   ],
   [
+    'writes to half the world in the name of Tesku',
+    async ({ as, letters }) => {
+      const zigzag = await as('Zigzag');
+      for (const email of Array.from({ length: 25 }, (_, i) => `mum${i}@home.example`))
+        await zigzag.ask('account.validate.email', { email, optOut: true });
+      return letters().filter((letter) => letter.includes('@home.example'));
+    },
+    { length: 20 },
+  ],
+  [
     'fills all memory with a list from before its beginning',
     async ({ as }) =>
       (await as('Zigzag')).ask('media.browse.videos', { rowSize: 3, index: -(2 ** 52), amount: 2 ** 53 - 1 }),
@@ -103,11 +115,26 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
   [
     'slows the world down with sessions that nobody uses',
     async ({ realm, stranger }) => {
-      for (let sessions = 0; sessions < 20_000; sessions++) realm.sessions.open();
+      const isGone = { silence: () => 1 } as Pipe; // half of them have had a line
+      for (let sessions = 0; sessions < 10_000; sessions++) realm.sessions.open().pipe = isGone;
+      for (let sessions = 0; sessions < 10_000; sessions++) realm.sessions.open();
       await stranger(); // those who want to play still come in
       return [...realm.sessions.all()];
     },
     { length: 10_001 },
+  ],
+  [
+    'slows the world down with pages that are never closed',
+    async ({ realm, as }) => {
+      const zigzag = await as('Zigzag');
+      const pages = Array.from({ length: 200 }, (_, page) =>
+        zigzag.sign('account.change.consent.subscribe', { a: 1 }, page),
+      );
+      zigzag.send(...pages);
+      await zigzag.answerTo(pages[199] as ClientPacket);
+      return realm.sessions.ofPlayer(zigzag.player).map(({ topics }) => topics.size);
+    },
+    [100],
   ],
   [
     'keeps the world waiting with a form of a million fields',
@@ -124,10 +151,22 @@ const attempts: [harm: string, attempt: (world: World) => Promise<unknown>, outc
     { post: {} },
   ],
   [
-    'keeps the world waiting with words that look like the markup of guides',
+    'buries in posts what all others write',
     async ({ as }) => {
       const zigzag = await as('Zigzag');
-      for (let posts = 0; posts < 50; posts++) await publish(zigzag, `nofilter=${'<'.repeat(19_000)}`);
+      for (let posts = 0; posts < 100; posts++) await publish(zigzag, 'Me!');
+      return publish(zigzag, 'Me!');
+    },
+    { errorText: text(5951) },
+  ],
+  [
+    'keeps the world waiting with words that look like the markup of guides',
+    async ({ realm, as }) => {
+      const zigzag = await as('Zigzag');
+      for (let posts = 0; posts < 50; posts++) {
+        realm.clock.ahead += 60_000; // nobody can write so much at once
+        await publish(zigzag, `nofilter=${'<'.repeat(19_000)}`);
+      }
       return zigzag.ask('walls.disco.view', { index: 0, amount: 5, hashTag: null, reload: true });
     },
     { sections: expect.any(Array) as unknown },

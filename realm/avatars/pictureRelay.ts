@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { keepNewest } from '../framework/keepNewest.ts';
 import { perRealm } from '../framework/perRealm.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
@@ -25,10 +26,7 @@ export async function takePicture(exchange: Exchange, realm: Realm): Promise<voi
   const pictures = picturesOf(realm);
   const [id, l] = [random(), random()];
   pictures.set(`${id} ${l}`, picture);
-  for (const oldest of pictures.keys()) {
-    if (pictures.size <= MOST_KEPT) break;
-    pictures.delete(oldest);
-  }
+  keepNewest(pictures, MOST_KEPT);
   await exchange.sendJson({ id, l });
 }
 

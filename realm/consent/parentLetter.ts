@@ -22,8 +22,8 @@ export const PARENT_PAGE = '/parents/yes';
  * had too many letters to get another one.
  */
 export function askParent(turn: Turn, player: number, address: string): boolean {
-  const { store, realm } = turn;
-  const { link, hash } = makeLink(realm, PARENT_PAGE);
+  const { store } = turn;
+  const { link, hash } = makeLink(turn, player, PARENT_PAGE);
   const about = text(6240).replace('$NAME$', () => accountOf(store, player).name);
   store.run('update accounts set parent_email = ? where id = ?', address, player);
   if (!sendLetter(turn, { to: address, about, link })) return false;

@@ -2,7 +2,8 @@ import type { Store } from '../store.ts';
 
 export const usesTable = `
   create table if not exists uses (allowance text not null, who text not null, time integer not null) strict;
-  create index if not exists usesByWho on uses (allowance, who)`;
+  create index if not exists usesByWho on uses (allowance, who);
+  create index if not exists usesByTime on uses (allowance, time)`;
 
 /** Whatever knows store and time: a call, a turn. */
 interface Moment {
@@ -46,7 +47,8 @@ export class Allowance {
 
   use({ store, now }: Moment, who: number | string): void {
     store.changeForGood(() => {
-      store.run('delete from uses where allowance = ? and abs(? - time) >= ?', this.#name, now, this.#period);
+      store.run('delete from uses where allowance = ? and time <= ?', this.#name, now - this.#period);
+      store.run('delete from uses where allowance = ? and time >= ?', this.#name, now + this.#period);
       store.run('insert into uses values (?, ?, ?)', this.#name, String(who), now);
       // Whoever goes on all the same keeps it used up, and fills no store.
       const older = 'select rowid from uses where allowance = ? and who = ? order by rowid desc limit -1 offset ?';

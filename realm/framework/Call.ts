@@ -1,9 +1,13 @@
 import type { PushName, Pushes } from '../../contract/messages.ts';
 import type { ClientSignature } from '../../contract/packets.ts';
+import { keepNewest } from './keepNewest.ts';
 import type { Session } from './pipe/Session.ts';
 import type { Realm } from './Realm.ts';
 import { loginRequired, refusal } from './Refusal.ts';
 import { Turn } from './Turn.ts';
+
+/** No client has more pages open, and none of them follows more: all of it is looked through whenever somebody is told. */
+const [MOST_PAGES, MOST_TOPICS] = [100, 1000];
 
 /** A turn that a client has asked for. */
 export class Call extends Turn {
@@ -54,6 +58,8 @@ export class Call extends Turn {
     this.afterwards(() => {
       const known = topics.get(this.page) ?? new Map<string, typeof onLeave>();
       topics.set(this.page, known.set(topic, onLeave));
+      keepNewest(known, MOST_TOPICS);
+      keepNewest(topics, MOST_PAGES);
     });
   }
 

@@ -11,6 +11,8 @@ export interface Handler<Name extends MessageName> {
   takes: Checks<Request<Name>> | Check<Request<Name>>;
   /** Answered before anybody has logged in, too. */
   withoutLogin?: true;
+  /** Others hear of it, such as of words or a like: nobody does so much of this that it buries them. */
+  reachesOthers?: true;
   /** Clients keep the answer and ask with its tag. */
   isKept?: true;
   /**

@@ -13,6 +13,7 @@ import { tellOnlineStatus } from './onlineStatus.ts';
 const handlers: Handlers<FriendMessages> = {
   'friendship.request.send': {
     takes: { receiverId: whole },
+    reachesOthers: true,
     answer({ receiverId }, call) {
       const { outcome } = askForFriendship(call, call.player, receiverId);
       return {

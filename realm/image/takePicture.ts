@@ -1,4 +1,5 @@
 import { ROOM_PICTURE } from '../../contract/roomString.ts';
+import { Allowance } from '../framework/Allowance.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { type Exchange, HttpError } from '../framework/web/Exchange.ts';
 import { addPicture, LARGEST_FILE, makeSizes } from './pictures.ts';
@@ -8,6 +9,9 @@ import { receiveUpload, type Upload } from './receiveUpload.ts';
 /** A picture may come as text, which is a third longer, with the fields of the form around it. */
 const LARGEST_FORM = 2 * LARGEST_FILE;
 const DATA_URL = /^data:image\/jpeg;base64,([\d+/=A-Za-z]+)$/;
+
+/** Far more than anybody shows. What nobody has shown yet is kept, and must not fill the disk. */
+const pictures = new Allowance('pictures', 200, 3600);
 
 interface Sent {
   file: Buffer;
@@ -35,9 +39,13 @@ function fileOf({ form, player }: Upload): Sent {
 export function takePicture(exchange: Exchange, realm: Realm): Promise<void> {
   return receiveUpload(exchange, realm, LARGEST_FORM, async (upload) => {
     const { file, isPainted } = fileOf(upload);
-    const sizes = await makeSizes(file, upload.player.lite ? ROOM_PICTURE : undefined);
     const player = upload.player.id;
-    return realm.act(({ store, now }) => {
+    if (pictures.isUsedUp({ store: realm.store, now: realm.clock.seconds() }, player))
+      throw new HttpError(429, 'Too many pictures');
+    const sizes = await makeSizes(file, upload.player.lite ? ROOM_PICTURE : undefined);
+    return realm.act((turn) => {
+      const { store, now } = turn;
+      pictures.use(turn, player);
       if (!isPainted) keepLastUpload(store, now, player, false);
       return addPicture(store, { player, made: now }, sizes);
     });

@@ -1,6 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { Allowance } from '../framework/Allowance.ts';
 import { escapeMarkup } from '../framework/escapeMarkup.ts';
-import type { Realm } from '../framework/Realm.ts';
+import { refusal } from '../framework/Refusal.ts';
 import { text } from '../framework/text.ts';
 import type { Turn } from '../framework/Turn.ts';
 import type { Exchange } from '../framework/web/Exchange.ts';
@@ -13,10 +14,15 @@ const LONGEST_ANSWER = 1000;
 /** Of a link only this is kept: who reads the store can't answer in somebody's place. */
 const hashOf = (key: string): string => createHash('sha256').update(key).digest('base64url');
 
-/** A new link to a page on which a letter is answered. */
-export function makeLink(realm: Realm, page: string): { link: string; hash: string } {
+/** Nobody mistypes more addresses in an hour, and nobody writes to half the world in our name. */
+const links = new Allowance('links', 20, 3600);
+
+/** A new link to a page on which a letter is answered that this player has asked for. */
+export function makeLink(turn: Turn, player: number, page: string): { link: string; hash: string } {
+  if (links.isUsedUp(turn, player)) throw refusal({ errorText: text(5949) });
+  links.use(turn, player);
   const key = randomBytes(18).toString('base64url');
-  return { link: `${realm.address}${page}?key=${key}`, hash: hashOf(key) };
+  return { link: `${turn.realm.address}${page}?key=${key}`, hash: hashOf(key) };
 }
 
 /** What a letter asks, and what comes of the answer. */

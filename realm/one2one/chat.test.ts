@@ -4,6 +4,7 @@ import type { SendMsg } from '../../contract/one2one.ts';
 import { text } from '../framework/text.ts';
 import { freshRealm } from '../testing/freshRealm.ts';
 import { TestClient } from '../testing/TestClient.ts';
+import { keepMessage } from './messages.ts';
 
 const { TEXT, LOOK, FRIEND_REQUEST, GIFT, PILU } = ChatMessageType;
 
@@ -56,6 +57,22 @@ test('older messages come page by page, none twice and none missing', async () =
   await say(fox, owl.player, '8');
   expect(await read(owl, fox.player, 2)).toEqual(['7', '5', '4']);
   expect(await read(owl, fox.player, 5, false)).toEqual(['3', '2', '1']);
+});
+
+test('whoever is flooded by one friend still gets in, and sees what the others wrote', async () => {
+  const { port, realm } = await freshRealm();
+  const [fox, owl, fish] = [await TestClient.play(port), await TestClient.play(port, 'Pocket Owl'), 'Paper Fish'];
+  const [from = 0] = realm.store.numbers('select id from accounts where name = ?', fish);
+  realm.store.run('delete from messages');
+  keepMessage(realm.store, 1, { from, to: fox.player, type: TEXT, text: 'Cake?' });
+  for (let i = 0; i < 300; i++)
+    keepMessage(realm.store, 2, { from: owl.player, to: fox.player, type: TEXT, text: `${i}` });
+  const { unread } = await fox.ask('friendbar.list.get', {});
+  expect(unread.map(({ text: words }) => words)).toEqual([
+    ...Array.from({ length: 200 }, (_, i) => `${299 - i}`),
+    'Cake?',
+  ]);
+  expect(await read(fox, owl.player, 200)).toEqual(['99', '98', '97']);
 });
 
 test('a deleted message keeps its place, and nobody gets its words again', async () => {

@@ -47,8 +47,16 @@ const deleteFields = {
 const handlers: Handlers<ChatMessages> = {
   'one2one.chatmsg.get': { takes: historyFields, answer: (asked, call) => historyBetween(call, asked) },
   'one2many.chatmsg.get': { takes: historyFields, answer: (asked, call) => historyOfGroup(call, asked) },
-  'one2one.chatmsg.send': { takes: messageFields, answer: (message, call) => sendToPlayer(call, message) },
-  'one2many.chatmsg.send': { takes: messageFields, answer: (message, call) => sendToGroup(call, message) },
+  'one2one.chatmsg.send': {
+    takes: messageFields,
+    reachesOthers: true,
+    answer: (message, call) => sendToPlayer(call, message),
+  },
+  'one2many.chatmsg.send': {
+    takes: messageFields,
+    reachesOthers: true,
+    answer: (message, call) => sendToGroup(call, message),
+  },
   'one2one.chatmsg.delete': { takes: deleteFields, answer: ({ msgId }, call) => deleteMessage(call, msgId) },
   'one2many.chatmsg.delete': { takes: deleteFields, answer: ({ msgId }, call) => deleteMessage(call, msgId) },
   'one2one.chatMsg.markAllRead': {

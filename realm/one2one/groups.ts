@@ -1,6 +1,6 @@
 import type { Group } from '../../contract/one2one.ts';
 import { accountOf, accountRecord } from '../accounts/accounts.ts';
-import { WITHDRAWN } from '../consent/withdrawn.ts';
+import { IS_WITHDRAWN } from '../consent/withdrawn.ts';
 import type { Realm } from '../framework/Realm.ts';
 import { text } from '../framework/text.ts';
 import { blockedEitherWay, blockMask } from '../friends/blocks.ts';
@@ -20,7 +20,7 @@ export interface GroupRow {
 export const HEARD = `
   select messages.*, player as reader, read_up_to, seen_until from group_members
     join messages on messages.chat_group = group_members.chat_group and messages.id > since
-    where sender = player or (sender not in (${WITHDRAWN})
+    where sender = player or (not ${IS_WITHDRAWN}
       and not exists (select 1 from unheard where message = messages.id and unheard.player = group_members.player)
       and not exists (select 1 from blocks where blocker = player and blocked = sender)
       and not exists (select 1 from blocks where blocker = sender and blocked = player))`;

@@ -1,7 +1,7 @@
 import type { Answer, Request } from '../../contract/messages.ts';
 import { accountRecord, findAccount } from '../accounts/accounts.ts';
 import type { Call } from '../framework/Call.ts';
-import { WITHDRAWN } from '../consent/withdrawn.ts';
+import { IS_WITHDRAWN } from '../consent/withdrawn.ts';
 import { limitOf } from '../framework/page.ts';
 import type { Session } from '../framework/pipe/Session.ts';
 import { blockMask } from '../friends/blocks.ts';
@@ -74,7 +74,7 @@ export function historyBetween(call: Call, asked: Asked): History {
   const chat = {
     key: `${partner.id}`,
     from: 'messages',
-    where: `(receiver = ? and sender = ? or receiver = ? and sender = ?) and (sender = ? or sender not in (${WITHDRAWN}))`,
+    where: `(receiver = ? and sender = ? or receiver = ? and sender = ?) and (sender = ? or not ${IS_WITHDRAWN})`,
     values: [player, partner.id, partner.id, player, player],
   };
   return { blocked: false, deleted: false, account: accountRecord(realm, partner), messages: page(call, chat, asked) };

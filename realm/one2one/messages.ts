@@ -108,12 +108,23 @@ export function findMessage(store: Store, id: number): MessageRow | undefined {
   return store.row('select * from messages where id = ?', id);
 }
 
-/** All messages to a player that wait to be read, newest first. */
+/** Of one chat. Whoever is flooded by somebody still gets in, and finds what the others wrote; the rest comes with the chat. */
+const MOST_WAITING = 200;
+
+/** The newest of what a query finds, so many for each friend or group. */
+const newestBy = (chat: 'sender' | 'chat_group', found: string): string =>
+  `select * from (select *, row_number() over (partition by ${chat} order by id desc) as place from (${found}))
+    where place <= ${MOST_WAITING}`;
+
+const ALONE = newestBy('sender', 'select * from messages where receiver = ? and status < 2');
+const IN_GROUPS = newestBy(
+  'chat_group',
+  `select * from (${HEARD}) where reader = ? and sender != reader and id > read_up_to`,
+);
+
+/** The messages to a player that wait to be read, newest first. */
 export function waitingMessages(store: Store, player: number): Msg[] {
-  const alone = store.rows<MessageRow>('select * from messages where receiver = ? and status < 2', player);
-  const inGroups = store.rows<MessageRow>(
-    `select * from (${HEARD}) where reader = ? and sender != reader and id > read_up_to`,
-    player,
-  );
-  return [...alone, ...inGroups].sort((one, other) => other.id - one.id).map((row) => messageFor(store, row, player));
+  return [...store.rows<MessageRow>(ALONE, player), ...store.rows<MessageRow>(IN_GROUPS, player)]
+    .sort((one, other) => other.id - one.id)
+    .map((row) => messageFor(store, row, player));
 }

@@ -113,9 +113,14 @@ test('who takes the consent back is hidden from others until there is a new one'
   expect(await see()).toMatchObject({ text: 'Kites' });
   await fox.ask('account.change.consent', { nct: ConsentType.NO_CONSENT, a: 9, p: 'mum@post.example' });
   expect([await posts(), await messages()]).toEqual([0, 0]); // asking a parent is no yes yet
+  realm.clock.ahead += 2000;
+  realm.act((turn) => sendMessage(turn, { from: fox.player, to: owl.player, type: TEXT, text: '😃' }));
+  expect(await messages()).toBe(1);
   realm.store.run('update consents set age = null');
   await fox.ask('account.change.consent', { nct: ConsentType.USER_CONSENT, a: 17 });
-  expect([(await see(owl)).text, await posts(), await messages(), await friends()]).toEqual(['Kites', ...before]);
+  const [postsBefore, messagesBefore, friendsBefore] = before;
+  expect([(await see(owl)).text, await posts(), await friends()]).toEqual(['Kites', postsBefore, friendsBefore]);
+  expect(await messages()).toBe((messagesBefore ?? 0) + 1);
   expect(Math.min(...before)).toBeGreaterThan(0);
   realm.store.run('delete from accounts where id = ?', owl.player);
   expect(await fox.ask('profile.get', { accountId: owl.player })).toMatchObject({ errorText: 'accountDeleted' });

@@ -35,7 +35,7 @@ const handlers: Handlers<ReportMessages> = {
       const { store, player } = call;
       if (hasReported(store, player, reported)) return;
       if (allowance.isUsedUp(call, player)) throw refusal({ errorText: text(5949) });
-      if (!keepReport(call, player, reported, { reason, words, partOf })) throw refusal({ errorText: text(6051) });
+      if (!keepReport(call, player, reported, { reason, words, partOf })) throw refusal({ errorText: text(6052) });
       allowance.use(call, player);
     },
   },

@@ -42,7 +42,7 @@ test('what does not exist, or is not for the reader, is not reported; nobody bur
   const report = (contentTypeId: UserReportContentType, contentId: number) =>
     fox.ask('userreport.submit', { contentId, contentTypeId, ...reason });
   const nothing = [report(WALL_POST, MISSING), report(ONE_2_ONE_CHAT, ofOthers), report(IMAGE, 1), report(PROFILE, 0)];
-  for (const answer of await Promise.all(nothing)) expect(answer).toMatchObject({ errorText: text(6051) });
+  for (const answer of await Promise.all(nothing)) expect(answer).toMatchObject({ errorText: text(6052) });
   const posts = realm.store.numbers('select id from posts limit 31');
   const answers = await Promise.all(posts.map((post) => report(WALL_POST, post)));
   expect([answers[29], answers[30]]).toMatchObject([{}, { errorText: text(5949) }]);

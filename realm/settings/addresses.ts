@@ -35,8 +35,8 @@ export function addressesOf(store: Store, player: number): string[] {
 
 /** Writes to an address; it counts once somebody has said yes there. */
 export function askAddress(turn: Turn, player: number, address: string): void {
-  const { store, realm } = turn;
-  const { link, hash } = makeLink(realm, ADDRESS_PAGE);
+  const { store } = turn;
+  const { link, hash } = makeLink(turn, player, ADDRESS_PAGE);
   const about = text(6231).replace('$NAME$', () => accountOf(store, player).name);
   if (!sendLetter(turn, { to: address, about, link })) throw refusal({ errorText: text(5950) });
   store.insert('address_links', { hash, player, address });

@@ -55,6 +55,7 @@ export const commentHandlers: Handlers<CommentMessages> = {
       text: stringUpTo(LONGEST_WORDS),
       videoKey: orNull(stringUpTo(100)),
     },
+    reachesOthers: true,
     answer({ postId, text, imageId, videoId, contentString, roomId, taggedAccounts }, call) {
       const { realm, store, player } = call;
       const post = postFor(store, player, postId);
@@ -69,6 +70,7 @@ export const commentHandlers: Handlers<CommentMessages> = {
   },
   'walls.comment.like': {
     takes: { id: whole, postId: whole },
+    reachesOthers: true,
     answer: ({ id }, call) => ({ likes: likeComment(call, call.player, ...found(call, id), true) }),
   },
   'walls.comment.likedelete': {

@@ -47,6 +47,7 @@ export const listHandlers: Handlers<ListMessages> = {
   },
   'walls.tag.save': {
     takes: { postId: whole, commentId: orNull(whole), taggedAccounts: listOf(whole) },
+    reachesOthers: true,
     answer({ postId, commentId, taggedAccounts }, call) {
       const { store, player } = call;
       const post = postFor(store, player, postId);

@@ -53,6 +53,7 @@ export const postHandlers: Handlers<PostMessages> = {
       pollType: optional(oneOf(Object.values(PollType))),
       pollOptions: optional(listOf(either(whole, stringUpTo(LONGEST_LOOK)))),
     },
+    reachesOthers: true,
     answer(content, call) {
       const post = publish(call, checkPost(call, call.player, content), content.taggedAccounts);
       return { post: shownPost(call.realm, call.player, post) };
@@ -73,6 +74,7 @@ export const postHandlers: Handlers<PostMessages> = {
   },
   'walls.post.like': {
     takes: { id: whole, shareAccountId: whole },
+    reachesOthers: true,
     answer: ({ id }, call) => ({ likes: likePost(call, call.player, postFor(call.store, call.player, id), true) }),
   },
   'walls.post.likedelete': {
@@ -81,6 +83,7 @@ export const postHandlers: Handlers<PostMessages> = {
   },
   'walls.post.share': {
     takes: { id: whole },
+    reachesOthers: true,
     answer: ({ id }, call) => ({ shares: sharePost(call, call.player, postFor(call.store, call.player, id)) }),
   },
   'walls.post.sharedelete': {

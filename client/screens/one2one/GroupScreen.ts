@@ -74,9 +74,9 @@ export abstract class GroupScreen implements ChatScreen, ChatGroupView, ChatGrou
     return false;
   }
 
-  /** Limited accounts are in no group. */
+  /** Limited accounts join no group, but whoever loses the yes for words stays in theirs. */
   chatDisabledByTeskuLite(): boolean {
-    return false;
+    return ClientContext.get().getAccount().isTeskuLite();
   }
 
   forceAllowMedia(): boolean {

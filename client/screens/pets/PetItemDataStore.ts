@@ -54,7 +54,9 @@ export class PetItemDataStore {
       if (push.action === 'fenby.sold') this.removePetFromMyPets(push.petid);
     });
     page.addPipeListener('shop.push.item', (_handle, push) => {
-      if (push.action === 'secondhand.fenby.remove') this.removeFromSaleIfLoaded(push.petid);
+      if (push.action !== 'secondhand.fenby.remove') return;
+      this.removeFromSaleIfLoaded(push.petid);
+      this.#petsOfOthers.clear(); // somebody may have bought it
     });
     page.pipeRequest(
       'pets.get.all',
@@ -99,7 +101,7 @@ export class PetItemDataStore {
     );
   }
 
-  /** The pets of another player, if they are known; else they are asked for, once a run, and the callback gets them. */
+  /** The pets of another player, if they are known; else they are asked for, and the callback gets them. */
   getPetsForUser(
     accountId: number,
     callback: (pets: readonly PetItemData[]) => void,

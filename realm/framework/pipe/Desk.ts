@@ -4,6 +4,7 @@ import { CACHE_IS_CURRENT, type ClientPacket } from '../../../contract/packets.t
 import { text } from '../text.ts';
 import { Call } from '../Call.ts';
 import { type Check, fields } from '../checks.ts';
+import { keepPace } from '../keepPace.ts';
 import type { Realm } from '../Realm.ts';
 import { Refusal } from '../Refusal.ts';
 import type { Session } from './Session.ts';
@@ -12,6 +13,7 @@ import type { Session } from './Session.ts';
 export interface AnyHandler {
   takes: Record<string, Check<unknown>> | Check<object>;
   withoutLogin?: true;
+  reachesOthers?: true;
   isKept?: true;
   answer(request: object, call: Call): object | void | Promise<() => object | void>;
 }
@@ -50,7 +52,10 @@ export class Desk {
       if (!handler.withoutLogin) call.requirePlayer();
       if (!handler.isAsAgreed(request)) throw new Error(`The request is not as agreed: ${typesOf(request)}`);
       const { store } = this.realm;
-      const first = store.transaction(() => handler.answer(request, call));
+      const first = store.transaction(() => {
+        if (handler.reachesOthers) keepPace(call, request);
+        return handler.answer(request, call);
+      });
       if (!(first instanceof Promise)) return replyOf(handler, call, first, ctag);
       return first
         .then((change) => replyOf(handler, call, store.transaction(change), ctag))

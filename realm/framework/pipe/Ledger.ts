@@ -1,7 +1,11 @@
 import type { ServerPacket } from '../../../contract/packets.ts';
+import { keepNewest } from '../keepNewest.ts';
 
 /** No client of ours leaves so many answers unconfirmed: with each request it tells what it has got. */
 const MOST_OPEN = 1000;
+/** Of long answers there can be fewer: so many letters in all, beyond the first few, which are not counted. */
+const MOST_LETTERS = 20_000_000;
+const FEW = 10;
 /** A client that says nothing confirms nothing: of what it is told, only so much is kept for it. */
 const MOST_KEPT = 2000;
 /** Over long-polling a client that has got a packet may still miss earlier ones, and ask for them so much later, in ms. */
@@ -17,6 +21,10 @@ export class Ledger {
   #newest = 0;
   readonly #missing = new Set<number>();
 
+  /** Letters in unconfirmed answers, by the number of the packet, and of all together. */
+  readonly #lengths = new Map<number, number>();
+  #letters = 0;
+
   /** The last packet that is no longer kept although nobody has confirmed it. */
   #dropped = 0;
   /** The last packet that the client was known to have got, and since when. */
@@ -27,16 +35,18 @@ export class Ledger {
     return this.#requests.size > MOST_OPEN;
   }
 
+  /** Whether its answers are so long that it gets no more before it tells, with its next request, what has come. */
+  isUnread(): boolean {
+    return this.#letters > MOST_LETTERS;
+  }
+
   /** Whether a request comes for the first time. From now on it is known. */
   isNew(request: number): boolean {
     if (request <= this.#newest) {
       if (!this.#missing.delete(request)) return false;
     } else {
       for (let one = Math.max(this.#newest + 1, request - MOST_OPEN); one < request; one++) this.#missing.add(one);
-      for (const one of this.#missing) {
-        if (this.#missing.size <= MOST_OPEN) break;
-        this.#missing.delete(one);
-      }
+      keepNewest(this.#missing, MOST_OPEN);
       this.#newest = request;
     }
     this.#requests.set(request, undefined);
@@ -51,13 +61,27 @@ export class Ledger {
   number(given: ServerPacket): ServerPacket {
     const earlier = given._.s;
     const packet = earlier === undefined ? given : { ...given, _: { ...given._ } };
-    if (earlier !== undefined) this.#sent.delete(earlier);
+    if (earlier !== undefined) this.#forget(earlier);
     const { _ } = packet;
     _.s = ++this.#last;
     this.#sent.set(this.#last, packet);
-    if (_.r) this.#requests.set(_.r, packet);
+    if (_.r) this.#keepAnswer(_.r, packet);
     else if (this.#sent.size > MOST_KEPT) this.#dropOldest();
     return packet;
+  }
+
+  #keepAnswer(request: number, packet: ServerPacket): void {
+    this.#requests.set(request, packet);
+    if (this.#requests.size <= FEW) return;
+    const { length } = JSON.stringify(packet);
+    this.#lengths.set(this.#last, length);
+    this.#letters += length;
+  }
+
+  #forget(sent: number): void {
+    this.#sent.delete(sent);
+    this.#letters -= this.#lengths.get(sent) ?? 0;
+    this.#lengths.delete(sent);
   }
 
   #dropOldest(): void {
@@ -78,7 +102,7 @@ export class Ledger {
   acknowledge(number: number): void {
     for (const [sent, { _ }] of this.#sent) {
       if (sent > number) return;
-      this.#sent.delete(sent);
+      this.#forget(sent);
       if (_.r) this.#requests.delete(_.r);
     }
   }

@@ -165,6 +165,21 @@ test('a client that confirms nothing is cut off, and served again once it confir
   expect(await client.ask('realmData.get', {})).toMatchObject({ langCode: 'en' });
 });
 
+test('long answers come a few at a time, as far as the client tells that it has got them', async () => {
+  const handler = { takes: {}, withoutLogin: true as const, answer: () => ({ c: 'x'.repeat(1_000_000) }) };
+  const { port } = await freshRealm({ 'media.video.view': handler });
+  const client = await TestClient.connect(port);
+  const packets = Array.from({ length: 50 }, () => client.sign('media.video.view', {}));
+  const missing = () => packets.filter((packet) => !client.received.some(({ _ }) => _.r === packet._.s)).length;
+  client.send(...packets);
+  await pause(500);
+  expect(missing()).toBeGreaterThan(20);
+  while (missing() > 0) {
+    client.send(client.sign('realmData.get', {}));
+    await pause(50);
+  }
+});
+
 test.each([
   { told: 'while it was there', isThere: true, mustStartAnew: false },
   { told: 'while it was away', isThere: false, mustStartAnew: true },

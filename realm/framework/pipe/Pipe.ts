@@ -116,7 +116,7 @@ export class Pipe {
 
   #work(): void {
     const begun = performance.now();
-    while (!this.#isBusy) {
+    while (!this.#isBusy && !this.#ledger.isUnread()) {
       if (performance.now() - begun > LONGEST_GO) {
         this.#isBusy = true;
         setImmediate(() => this.#goOn());

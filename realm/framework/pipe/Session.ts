@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { ClientSignature } from '../../../contract/packets.ts';
 import type { Call } from '../Call.ts';
+import { keepNewest } from '../keepNewest.ts';
 import type { Pipe } from './Pipe.ts';
 
 /** Only what is still on its way can be overtaken, so that few are remembered. */
@@ -40,8 +41,7 @@ export class Session {
   noteLatest(thing: string, signature: ClientSignature): void {
     this.#latest.delete(thing);
     this.#latest.set(thing, signature);
-    const [oldest] = this.#latest.keys();
-    if (this.#latest.size > MOST_LATEST && oldest !== undefined) this.#latest.delete(oldest);
+    keepNewest(this.#latest, MOST_LATEST);
   }
 
   follows(topic: string): boolean {

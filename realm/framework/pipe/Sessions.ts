@@ -5,7 +5,10 @@ const GRACE = 10_000;
 /** Then its session is forgotten; should it come back after all, it starts anew. */
 const FORGOTTEN_AFTER = 15 * 60_000;
 
-/** Of the sessions that were opened last, so many can wait for a line. Whoever opens more of them doesn't want to play. */
+/**
+ * Of the sessions that were opened last, so many can be without a player and without a line. Whoever opens more of them
+ * doesn't want to play.
+ */
 const MOST_UNUSED = 10_000;
 
 export class Sessions {
@@ -24,7 +27,9 @@ export class Sessions {
   #forgetUnused(): void {
     const [oldest = ''] = this.#opened;
     this.#opened.delete(oldest);
-    if (!this.#all.get(oldest)?.pipe) this.#all.delete(oldest);
+    const { player, isOver, pipe } = this.#all.get(oldest) ?? {};
+    const isPlayed = player !== undefined && !isOver;
+    if (!isPlayed && pipe?.silence() !== 0) this.#all.delete(oldest);
   }
 
   find(id: string | undefined): Session | undefined {

@@ -15,6 +15,7 @@ import type { Transport } from './Transport.ts';
 
 const PATH = '/pipe';
 const LARGEST_MESSAGE = 4 * 1024 * 1024;
+const MOST_UNREAD = 1024 * 1024;
 const NOT_A_PACKET = 1003;
 
 /** Lets clients in over WebSockets. */
@@ -59,7 +60,8 @@ export class SocketDoor {
       send: (packets) => socket.send(`[${packets.join(',')}]`),
       silence: () => 0,
       cut: () => socket.terminate(),
-      close: (code, reason) => socket.close(code, reason),
+      // Whoever has left so much unread doesn't read the end either, and must not make the realm keep it.
+      close: (code, reason) => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.close(code, reason)),
     };
     let pipe: Pipe | undefined;
     socket.on('close', () => pipe?.disconnect(transport));

@@ -26,6 +26,12 @@ export class HttpError extends Error {
   }
 }
 
+/** Bytes of all bodies that are on their way, and how many there may be: strangers can send, too, and memory has an end. */
+let arriving = 0;
+const MOST_ARRIVING = 500 * 1024 * 1024;
+/** These always have room: whoever plays over long-polling sends no more. */
+const SMALL = 64 * 1024;
+
 /** One HTTP request and its answer. */
 export class Exchange {
   readonly method: string;
@@ -55,13 +61,22 @@ export class Exchange {
 
   async body(limit: number): Promise<Buffer> {
     const chunks: Buffer[] = [];
-    let size = 0;
-    for await (const chunk of this.request as AsyncIterable<Buffer>) {
-      size += chunk.length;
-      if (size <= limit) chunks.push(chunk);
+    let [size, kept] = [0, 0];
+    try {
+      for await (const chunk of this.request as AsyncIterable<Buffer>) {
+        const isWhole = kept === size;
+        size += chunk.length;
+        if (!isWhole || size > limit || (size > SMALL && arriving > MOST_ARRIVING)) continue;
+        chunks.push(chunk);
+        kept = size;
+        arriving += chunk.length;
+      }
+    } finally {
+      arriving -= kept;
     }
     // Only now: a client that is cut off while it sends never hears why.
     if (size > limit) throw new HttpError(413, `More than ${limit} bytes`);
+    if (kept < size) throw new HttpError(503, 'Too much comes at once');
     return Buffer.concat(chunks);
   }
 

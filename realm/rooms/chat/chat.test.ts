@@ -59,14 +59,33 @@ test('a public chat is heard by all who look in, one for friends by its guests a
   expect(log.filter(({ t }) => t === TEXT)).toEqual([]);
 });
 
-test('whoever is blocked by the host has to leave', async () => {
-  const { realm, owl, start, others } = await atOwls('Teal Fox');
-  const [fox] = others;
+test('who isn’t a friend has to leave a chat that is for friends now, and whoever is blocked by the host any chat', async () => {
+  const { realm, owl, start, others } = await atOwls('Teal Fox', 'Zigzag');
+  const [fox, zigzag] = others;
   await start(PUBLIC);
   await fox.join();
+  await zigzag.join();
+  await start(FRIENDS);
+  realm.act(watchChats);
+  expect(await zigzag.talk('Still here')).toMatchObject({ errorText: text(5937) });
+  expect(await fox.talk('Still here')).toEqual({});
+  await start(PUBLIC);
   await owl.client.ask('friendship.account.block', { accountId: fox.client.player });
   realm.act(watchChats);
   expect(await fox.talk('Still here')).toMatchObject({ errorText: text(5937) });
+});
+
+test('whoever logs out leaves at once; one who has lost their line may come back', async () => {
+  const { realm, owl, start, others } = await atOwls('Teal Fox', 'Zigzag');
+  const [fox, zigzag] = others;
+  await start(PUBLIC);
+  await fox.join();
+  await zigzag.join();
+  zigzag.client.cut();
+  await fox.client.ask('landingpage.logout', { autologinkey: null });
+  realm.act(watchChats);
+  const { session } = await owl.client.ask('room.get', { rid: owl.rid, aid: null });
+  expect(session?.guests.map(({ a }) => a)).toEqual([owl.client.player, zigzag.client.player]);
 });
 
 test('whoever blocks another guest reads no more of them, and they no more of whoever has blocked them', async () => {

@@ -65,6 +65,7 @@ export const chatHandlers: Handlers<RoomChatMessages> = {
   },
   'room.chat.send': {
     takes: { rid: whole, msg: stringUpTo(LONGEST_OF_PARTNERS), o: flag },
+    reachesOthers: true,
     answer({ rid, msg }, call) {
       const { store, player } = call;
       const chat = findAsGuest(call, rid);

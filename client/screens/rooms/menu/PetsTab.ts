@@ -42,8 +42,8 @@ export class PetsTab implements TabContent, OwnView<PetItemData> {
       this.#show(pressed),
     );
     this.#row = new PetRow($content, menu);
-    if (!host) PetItemDataStore.get().addOwnView(this);
-    else {
+    PetItemDataStore.get().addOwnView(this);
+    if (host) {
       this.#hostsPets = PetItemDataStore.get().getPetsForUser(host.getAccountId(), (pets) => {
         if (!this.#isOpen) return;
         this.#hostsPets = pets;
@@ -65,8 +65,9 @@ export class PetsTab implements TabContent, OwnView<PetItemData> {
     if (pets) this.#row.show(pets.filter(isShown), this.#viewType);
   }
 
-  thingCame(): void {
-    this.#show(this.#category);
+  /** The player may have bought it from their host. */
+  thingCame(pet: PetItemData): void {
+    this.removeThing(pet.getPetId());
   }
 
   thingGone(): void {

@@ -149,6 +149,21 @@ it('what comes while one looks lies in the open list, and what is sold is gone, 
   expect([shown(), OverlayController.get().getLength()]).toEqual([['1'], 0]);
 });
 
+it('a Fenby bought from a host leaves their list, which is asked for anew after each sale', () => {
+  vi.spyOn(room, 'isMyRoom').mockReturnValue(false);
+  const names = () => $('.room-tab-content .pet-item-picture').elements.map((pet) => pet.getAttribute('aria-label'));
+  bringPets([]);
+  menu.loadPets();
+  const bo = petRecord(3, { petName: 'Bo' });
+  FakeSocket.last.answer('pets.get.all', { pets: [bo, petRecord(4, { petName: 'Rex' })] });
+  FakeSocket.last.push('pet.received', { pet: bo });
+  expect(names()).toEqual(['Rex']);
+  FakeSocket.last.push('shop.push.item', { action: 'secondhand.fenby.remove', petid: 3 });
+  const asked = sent('pets.get.all');
+  menu.loadPets();
+  expect(sent('pets.get.all')).toBe(asked + 1);
+});
+
 it('vouchers pay first, two presses buy once, and what was bought lies new among the own things', async () => {
   player.addRoomItemVoucherCurrency(25 - player.getRoomItemVouchers());
   player.subtractDiamonds(player.getCurrency() - 15);
