@@ -75,13 +75,13 @@ test('on a tablet a child finds their class, and can take the details back', asy
 });
 
 test('a player reads the very words of a moderator, and stays away during a time-out', async ({ player: owl }) => {
-  await owl.enter('w320', 'Pocket Owl');
+  await owl.enter('w320', 'Quiet Drum');
   const moderator = await owl.invite('browser', 'Mod Pincushion');
   const { accounts } = await (
     await TestClient.play(Number(new URL(owl.origin).port), 'Zigzag')
-  ).ask('friendbar.account.search', { index: 0, amount: 1, search: 'Pocket Owl' });
+  ).ask('friendbar.account.search', { index: 0, amount: 1, search: 'Quiet Drum' });
   await moderator.page.evaluate(`pavrin.navigateTo('/walls/wallm.fjor&accountId=${accounts[0]?.accountId}')`);
-  await expect(moderator.page.getByRole('heading', { name: 'Wall of Pocket Owl' })).toBeVisible(); // their own page has such a button, too
+  await expect(moderator.page.getByRole('heading', { name: 'Wall of Quiet Drum' })).toBeVisible(); // their own page has such a button, too
   await press(moderator.page.locator('#contentarea').getByRole('button', { name: 'Settings' }));
   await press(button(moderator, 'Warn or time-out'));
   const write = async (step: string) => {
@@ -103,7 +103,7 @@ test('a player reads the very words of a moderator, and stays away during a time
   expect(await told(owl)).toContain('You have a time-out until');
   await owl.expectChoice();
   const refused = told(owl);
-  await owl.logIn('Pocket Owl');
+  await owl.logIn('Quiet Drum');
   expect(await refused).toContain('You have a time-out until');
   await moderator.context.close();
 });
