@@ -27,10 +27,12 @@ export class ViewList<OneView> {
   }
 }
 
-/** Shows something of what the player owns, and is told what has come and gone, until it is removed. */
+/** Shows something of what the player owns, and is told what has come, gone and moved, until it is removed. */
 export interface OwnView<Thing> {
   thingCame?(thing: Thing): void;
   thingGone?(thing: Thing): void;
+  /** It stands in another room now, or in none. */
+  thingMoved?(thing: Thing): void;
 }
 
 /** Shows a record and is told of every change, until it is removed. */

@@ -159,13 +159,10 @@ export class PetItemDataStore {
   /** An own pet stands in this room; 0 is one that was not saved yet, null none. False for pets of others. */
   setInUse(petId: number, roomId: number | null): boolean {
     const pet = this.#myPets.find((own) => own.getPetId() === petId);
-    pet?.setInUse(roomId);
-    return pet !== undefined;
-  }
-
-  /** The room has been saved, and has an id now. */
-  setRoomIdForItemsInUse(roomId: number): void {
-    for (const pet of this.#myPets) if (pet.getRoomId() === 0) pet.setInUse(roomId);
+    if (!pet) return false;
+    pet.setInUse(roomId);
+    this.#ownViews.tell((view) => view.thingMoved?.(pet));
+    return true;
   }
 
   // Resting

@@ -193,8 +193,10 @@ export class RoomItemCache {
   /** Null for no room, 0 for one that was never saved. */
   setInUse(uriid: number, roomId: number | null): boolean {
     const item = this.#owned.get(uriid);
-    item?.setInUse(roomId);
-    return item !== undefined;
+    if (!item) return false;
+    item.setInUse(roomId);
+    this.#ownViews.tell((view) => view.thingMoved?.(item));
+    return true;
   }
 
   setNotForSale(uriid: number): void {

@@ -12,6 +12,7 @@ import { formatTimeUntil } from '../../../framework/util/timeTexts.ts';
 import { LevelRewardController } from '../../../players/levels/LevelRewardController.ts';
 import { openPet } from '../openPet.ts';
 import type { PetItemData, PetView } from '../PetItemData.ts';
+import { PetItemDataStore } from '../PetItemDataStore.ts';
 import type { PetMenu } from '../PetMenu.ts';
 
 const { PET_VIEW, PET_VIEW_SHOP } = PetItemViewType;
@@ -28,13 +29,13 @@ const CLOTHS = 5;
 
 /** One pet in a list of pets: of a room's owner, or in the shop. */
 export class PetItemView implements PetView {
-  readonly #pet: PetItemData;
+  readonly pet: PetItemData;
   readonly #viewType: PetItemViewType;
   readonly #menu: PetMenu;
   readonly #$element = getPetItemTemplate$();
 
   constructor(pet: PetItemData, viewType: PetItemViewType, menu: PetMenu) {
-    this.#pet = pet;
+    this.pet = pet;
     this.#viewType = viewType;
     this.#menu = menu;
     if (pet.getPetId() >= 0) pet.addView(this);
@@ -61,7 +62,7 @@ export class PetItemView implements PetView {
   }
 
   removeView(): void {
-    this.#pet.removeView(this);
+    this.pet.removeView(this);
   }
 
   hide(): void {
@@ -78,15 +79,15 @@ export class PetItemView implements PetView {
       [PetViewUpdateType.NAME_UPDATE]: () => this.#showName(),
       [PetViewUpdateType.LEVEL_UPDATE]: () => this.#showLevel(),
       [PetViewUpdateType.GROW_PET]: () => this.#showPicture(),
-      [PetViewUpdateType.CLAIM_TREATS_UPDATE]: () => this.#showMarks(),
-      [PetViewUpdateType.FOLLOW_UPDATE]: () => this.#showMarks(),
+      [PetViewUpdateType.CLAIM_TREATS_UPDATE]: () => this.showMarks(),
+      [PetViewUpdateType.FOLLOW_UPDATE]: () => this.showMarks(),
     };
     updates[kind]?.();
   }
 
   /** The grey one that stands for the first pet, until a level brings it. */
   #isPlaceholder(): boolean {
-    return this.#pet.isNewbiePet() && this.#pet.getPetId() === -1;
+    return this.pet.isNewbiePet() && this.pet.getPetId() === -1;
   }
 
   #isInShop(): boolean {
@@ -94,52 +95,53 @@ export class PetItemView implements PetView {
   }
 
   #press(): void {
-    const pet = this.#pet;
+    const pet = this.pet;
     if (this.#isPlaceholder()) LevelRewardController.get().showLevelRewardOverlay(REWARD_FENBYGARDEN);
     else if (this.#menu.isInEditMode() && !this.#isInShop() && !pet.isForSale()) this.#putInRoom();
     else this.#open();
   }
 
   #putInRoom(): void {
-    const pet = this.#pet;
+    const pet = this.pet;
     if (this.#viewType === PET_VIEW && pet.getRoomId() !== null) return; // it is there already
-    pet.setInUse(this.#menu.insertPetItem(pet.getPetTypeId(), pet.getPetId(), pet.getPetPoints()));
-    this.#showMarks();
+    const roomId = this.#menu.insertPetItem(pet.getPetTypeId(), pet.getPetId(), pet.getPetPoints());
+    PetItemDataStore.get().setInUse(pet.getPetId(), roomId);
   }
 
   #open(): void {
-    openPet({ petId: this.#pet.getPetId(), pet: this.#pet, menu: this.#menu, isInShop: this.#isInShop() });
+    openPet({ petId: this.pet.getPetId(), pet: this.pet, menu: this.#menu, isInShop: this.#isInShop() });
   }
 
   #decorate(): void {
     this.#showPicture();
     this.#showName();
     this.#showLevel();
-    this.#showMarks();
+    this.showMarks();
     this.#showPrice();
   }
 
   #showPicture(): void {
     const [width, height] = LayoutTarget.w320.isActive() ? PHONE : LARGE;
     part(this.#$element, '.pet-item-picture')
-      .attr('data-age', this.#pet.getPetLevel().getPetAge())
+      .attr('data-age', this.pet.getPetLevel().getPetAge())
       .toggleClass('inShop', this.#isInShop());
-    this.#pet.getPetVisual()?.setAsBackground(part(this.#$element, '.pet-item-pet-image'), width, height, true);
+    this.pet.getPetVisual()?.setAsBackground(part(this.#$element, '.pet-item-pet-image'), width, height, true);
   }
 
   #showName(): void {
-    const name = this.#pet.getShownName();
+    const name = this.pet.getShownName();
     part(this.#$element, '.pet-item-picture').attr('aria-label', name);
     part(this.#$element, '.pet-item-name').text(this.#isInShop() ? '' : name);
   }
 
   #showLevel(): void {
-    const level = this.#pet.getPetLevel().getLevelNumber();
+    const level = this.pet.getPetLevel().getLevelNumber();
     part(this.#$element, '.pet-item-level-icon').text(level).toggleClass('notDisplayed', this.#isInShop());
   }
 
-  #showMarks(): void {
-    const pet = this.#pet;
+  /** What is special about it, and whether it stands in a room. */
+  showMarks(): void {
+    const pet = this.pet;
     const show = (name: string, isShown: boolean) =>
       part(this.#$element, `.pet-item-${name}`).toggleClass('notDisplayed', !isShown);
     show('in-use', this.#viewType === PET_VIEW && pet.getRoomId() !== null);
@@ -150,12 +152,12 @@ export class PetItemView implements PetView {
 
   /** What a new one or another player's costs; how long the shop has it, and whether it has just come. */
   #showPrice(): void {
-    const type = this.#pet.getPetPetType();
-    const isOffer = this.#pet.is2ndHandItem();
+    const type = this.pet.getPetPetType();
+    const isOffer = this.pet.is2ndHandItem();
     if (!this.#isInShop() && !isOffer) return;
-    const seller = isOffer ? this.#pet : type;
+    const seller = isOffer ? this.pet : type;
     const sapphires = seller.getPriceSapphires();
-    const diamonds = isOffer ? this.#pet.getDiamondPrice() : type.getPrice();
+    const diamonds = isOffer ? this.pet.getDiamondPrice() : type.getPrice();
     part(this.#$element, '.pet-item-price')
       .removeClass('notDisplayed')
       .toggleClass('sapphire', sapphires > 0)

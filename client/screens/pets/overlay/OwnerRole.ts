@@ -7,6 +7,7 @@ import { startTimeout } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { Lumt } from '../../../framework/texts/Lumt.ts';
 import { mainMenu } from '../../mainmenu/slot.ts';
+import { PetItemDataStore } from '../PetItemDataStore.ts';
 import { NameField } from './NameField.ts';
 import type { PetRole, PetInCard } from './PetRole.ts';
 import { areGamesClosed, PlayButtons } from './PlayButtons.ts';
@@ -82,7 +83,8 @@ export class OwnerRole implements PetRole {
 
   #putInRoom(): void {
     const { pet, overlay } = this.#shown;
-    pet.setInUse(overlay.insertPetItem(pet.getPetTypeId(), pet.getPetId(), pet.getPetPoints()));
+    const roomId = overlay.insertPetItem(pet.getPetTypeId(), pet.getPetId(), pet.getPetPoints());
+    PetItemDataStore.get().setInUse(pet.getPetId(), roomId);
     overlay.closeOverlay();
   }
 

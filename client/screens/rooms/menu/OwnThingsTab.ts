@@ -40,10 +40,6 @@ export class OwnThingsTab implements TabContent, OwnView<OwnedRoomItemData> {
     this.#shelf.show((onLoaded) => RoomItemCache.get().getDataItems(wanted, onLoaded));
   }
 
-  updateInUseState(): void {
-    this.#shelf.updateInUseState();
-  }
-
   thingCame(item: OwnedRoomItemData): void {
     const category = item.getCategory();
     if (category === this.#category) this.#shelf.addFirst(item);
@@ -52,6 +48,10 @@ export class OwnThingsTab implements TabContent, OwnView<OwnedRoomItemData> {
 
   thingGone(item: OwnedRoomItemData): void {
     this.#shelf.remove(item.getSlistId());
+  }
+
+  thingMoved(item: OwnedRoomItemData): void {
+    this.#shelf.showPlace(item);
   }
 
   destroy(): void {

@@ -34,6 +34,11 @@ export class PetRow {
     if (row) row.scrollLeft = 0;
   }
 
+  /** Marks it while it stands in a room. */
+  showPlace(pet: PetItemData): void {
+    this.#views.find((view) => view.pet === pet)?.showMarks();
+  }
+
   /** An offer is gone. */
   remove(petId: number | string): void {
     this.#$pets.children(`[sid="${petId}"]`).remove();

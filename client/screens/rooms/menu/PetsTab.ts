@@ -74,6 +74,10 @@ export class PetsTab implements TabContent, OwnView<PetItemData> {
     this.#show(this.#category);
   }
 
+  thingMoved(pet: PetItemData): void {
+    this.#row.showPlace(pet);
+  }
+
   removeThing(petId: Sid): void {
     this.#hostsPets = this.#hostsPets?.filter((pet) => pet.getPetId() !== petId);
     this.#show(this.#category);

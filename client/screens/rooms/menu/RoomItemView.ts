@@ -21,12 +21,12 @@ const LARGE = [152, 145] as const;
 
 /** One thing in the lists of the menu: the player's own, or something to buy. */
 export class RoomItemView {
-  readonly #item: Thing;
+  readonly item: Thing;
   readonly #menu: RoomMenuController;
   readonly #$element = getRoomItemTemplate$();
 
   constructor(item: Thing, menu: RoomMenuController) {
-    this.#item = item;
+    this.item = item;
     this.#menu = menu;
     const support = BrowserSupport.get();
     // Pictures would flicker in a list that scrolls.
@@ -41,11 +41,11 @@ export class RoomItemView {
 
   /** Whether it stands in a room. */
   showInUse(): void {
-    if (!(this.#item instanceof ShopRoomItemData)) this.#show('in-use', this.#item.getRoomId() !== null);
+    if (!(this.item instanceof ShopRoomItemData)) this.#show('in-use', this.item.getRoomId() !== null);
   }
 
   #press(): void {
-    const item = this.#item;
+    const item = this.item;
     if (item instanceof ShopRoomItemData || !this.#menu.isInEditMode()) {
       new RoomItemOverlay(item, this.#menu);
     } else if (canGoIntoRoom(item, this.#menu)) {
@@ -58,7 +58,7 @@ export class RoomItemView {
   }
 
   #decorate(): void {
-    const item = this.#item;
+    const item = this.item;
     const category = FURNITURE.find(({ value }) => value === item.getCategory());
     if (category) part(this.#$element, '.room-item-image').prepend($new('span', 'spoken', Lumt.get(category.name)));
     this.#paint();
@@ -77,13 +77,13 @@ export class RoomItemView {
     const [width, height] = LayoutTarget.w320.isActive() ? PHONE : LARGE;
     const density = BrowserSupport.get().useHighResGfx() ? 2 : 1;
     const picture = new RoomItemPaintCanvas(width, height, undefined, density);
-    picture.paint(this.#item.getRoomItemId());
+    picture.paint(this.item.getRoomItemId());
     part(this.#$element, '.room-item-image').prepend(picture.getCanvas());
   }
 
   /** Lighthouses and sponsors mark what is theirs. */
   #showCollection(): void {
-    const id = this.#item.getItemCollectionId();
+    const id = this.item.getItemCollectionId();
     if (id <= 0) return;
     const show = () => {
       const collection = ItemCollectionController.get().getItemCollectionOrNull(id);

@@ -200,11 +200,6 @@ export class RoomMenuController implements PetMenu {
     return this.#room.insertPetItem(petTypeId, petId, petPoints);
   }
 
-  /** What was replaced in the room is back among the others. */
-  updateInUseState(): void {
-    this.#content?.updateInUseState?.();
-  }
-
   // Coming and going
 
   /** Something for the room was bought; with its id from another player. */

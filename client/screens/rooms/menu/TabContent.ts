@@ -6,7 +6,5 @@ export interface TabContent {
   getCategory(): number;
   /** Somebody has bought it, or it is no longer for sale. */
   removeThing?(id: Sid): void;
-  /** A thing has come into the room, or has left it. */
-  updateInUseState?(): void;
   destroy(): void;
 }

@@ -69,8 +69,9 @@ export class ThingShelf {
     this.#list?.removeItem(id);
   }
 
-  updateInUseState(): void {
-    for (const view of this.#views) view.showInUse();
+  /** Marks it while it stands in a room. */
+  showPlace(thing: Thing): void {
+    for (const view of this.#views) if (view.item === thing) view.showInUse();
   }
 
   destroy(): void {

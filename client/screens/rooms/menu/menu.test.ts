@@ -15,6 +15,7 @@ import { ItemCollectionController } from '../../../players/items/ItemCollectionC
 import { logIn } from '../../../testing/logIn.ts';
 import { accountRecord } from '../../../testing/records.ts';
 import petCell from '../../pets/cell/PetItemView.template.fjor?raw';
+import { PetItemDataStore } from '../../pets/PetItemDataStore.ts';
 import { bringPets, petRecord } from '../../pets/testing/bringPets.ts';
 import type { ChooseWall } from '../applyCovering.ts';
 import page from '../room.fjor?raw';
@@ -130,6 +131,21 @@ it('while one furnishes, a press puts a thing into the room, once; a wallpaper f
   press('#overlayContainer .simpleText-button-container button:last-child');
   expect(onChosen.mock.calls.flat()).toEqual([true, false]);
   expect(inUse()).toBe(1);
+});
+
+it('what is taken out of the room, or goes with a No, loses its mark in the open list', () => {
+  const marked = () => $(':is(.room-item-in-use, .pet-item-in-use):not(.notDisplayed)').length;
+  bringPets([petRecord(3)]);
+  for (const [open, store, id] of [
+    [() => menu.loadOwnedItems(TABLES), RoomItemCache.get(), 1],
+    [() => menu.loadPets(), PetItemDataStore.get(), 3],
+  ] as const) {
+    open();
+    store.setInUse(id, HOME);
+    expect(marked()).toBe(1);
+    store.setInUse(id, null);
+    expect(marked()).toBe(0);
+  }
 });
 
 it('what comes while one looks lies in the open list, and what is sold is gone, also from before the eyes', () => {

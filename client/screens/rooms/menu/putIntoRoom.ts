@@ -1,5 +1,6 @@
 import { RoomItemCategory } from '../../../../contract/codes/items.ts';
 import type { OwnedRoomItemData } from '../OwnedRoomItemData.ts';
+import { RoomItemCache } from '../RoomItemCache.ts';
 import type { RoomMenuController } from './RoomMenuController.ts';
 
 const isWallpaper = (item: OwnedRoomItemData): boolean => item.getCategory() === RoomItemCategory.WALLPAPERS;
@@ -14,8 +15,7 @@ export function canGoIntoRoom(item: OwnedRoomItemData, menu: RoomMenuController)
 /** Puts a thing of the player's into their room. `onDone` follows at once, or when a wallpaper has got its wall. */
 export function putIntoRoom(item: OwnedRoomItemData, menu: RoomMenuController, onDone?: () => void): void {
   const finish = () => {
-    item.setInUse(roomId);
-    menu.updateInUseState();
+    RoomItemCache.get().setInUse(item.getUniqueItemId(), roomId);
     onDone?.();
   };
   const roomId = menu.insertRoomItem(item.getRoomItemId(), item.getUniqueItemId(), finish);
