@@ -1,5 +1,6 @@
 import { control } from './control.ts';
 import { expect, type Layout, press, test } from './player.ts';
+import { outOfReach } from './reach.ts';
 
 for (const [layout, name] of [
   ['w320', 'Silk Pirate'],
@@ -81,4 +82,15 @@ test('on phones one press sends what the emoji keyboard has written', async ({ p
   await press(overlays.getByRole('button', { name: '😂' }));
   await press(overlays.getByRole('button', { name: 'Send', exact: true }));
   await expect(overlays.getByRole('textbox')).toHaveValue('');
+});
+
+test('on phones the counters come down for what is won, and lie over no way out', async ({ player }) => {
+  await player.enter('w320', 'Silk Pirate');
+  const { page, origin } = player;
+  await press(page.locator('.topbarStatic').getByRole('button', { name: 'Friends' }));
+  await press(page.locator('#overlayContainer .friendlist-polaroid-wrapper').first());
+  await page.locator('#overlayContainer .phoneChat').waitFor();
+  await control(origin, 'give', { who: 'Silk Pirate', diamonds: 5 });
+  await expect(page.locator('.topbarContainer .currencyBar')).toBeVisible();
+  expect(await outOfReach(page)).toEqual([]);
 });

@@ -5,7 +5,9 @@ import type { Page } from '@playwright/test';
  * finger can scroll, and tries each in several places, as something may lie over one of them.
  */
 export function outOfReach(page: Page): Promise<string[]> {
-  return page.evaluate(() => {
+  return page.evaluate(async () => {
+    const motions = document.getAnimations().filter((one) => Number.isFinite(one.effect?.getComputedTiming().endTime));
+    await Promise.allSettled(motions.map((motion) => motion.finished)); // what opens is small at first
     const TARGETS = 'button, input, select, textarea, [role="button"]';
     const FINGER = 12; // px around its middle
     const PLACES = [0.5, 0.3, 0.7, 0.15, 0.85]; // of the height of what is scrolled
@@ -14,8 +16,10 @@ export function outOfReach(page: Page): Promise<string[]> {
       const isMeant = ['auto', 'scroll'].includes(getComputedStyle(box)[`overflow${axis}`]);
       return isMeant && (axis === 'X' ? box.scrollWidth > box.clientWidth : box.scrollHeight > box.clientHeight);
     };
+    const scrolled = new Map<Element, ScrollToOptions>();
     const bring = (target: Element, place: number) => {
       for (let box = target.parentElement; box; box = box.parentElement) {
+        scrolled.set(box, { left: box.scrollLeft, top: box.scrollTop, behavior: 'instant' });
         const [inner, outer] = [target.getBoundingClientRect(), box.getBoundingClientRect()];
         if (scrollsBy(box, 'Y')) box.scrollTop += inner.y + inner.height / 2 - outer.y - outer.height * place;
         if (scrollsBy(box, 'X')) box.scrollLeft += inner.x + inner.width / 2 - outer.x - outer.width * place;
@@ -24,13 +28,26 @@ export function outOfReach(page: Page): Promise<string[]> {
     const isFound = (target: Element) => {
       const { x, y, width, height } = target.getBoundingClientRect();
       const [right, down] = [Math.min(FINGER, width / 4), Math.min(FINGER, height / 4)];
-      const around = [[0, 0], [right, 0], [-right, 0], [0, down], [0, -down]] as const; // prettier-ignore
+      const around = [
+        [0, 0],
+        [right, 0],
+        [-right, 0],
+        [0, down],
+        [0, -down],
+      ] as const;
       return around.every(([dx, dy]) => {
         const hit = document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy);
         const stand = hit?.closest('label, .levelreward-locked'); // takes presses for what lies in it
         return target.contains(hit) || stand?.contains(target);
       });
     };
+    const isInReach = (target: Element) =>
+      PLACES.some((place) => {
+        bring(target, place);
+        const isThere = isFound(target);
+        for (const [box, start] of scrolled) box.scrollTo(start);
+        return isThere;
+      });
     const shows = (target: HTMLElement) =>
       target.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
       !target.matches(':disabled') &&
@@ -40,10 +57,7 @@ export function outOfReach(page: Page): Promise<string[]> {
     const places = above ? [above] : document.querySelectorAll('#frame, #landingpage-container');
     const targets = [...places].flatMap((place) => [...place.querySelectorAll<HTMLElement>(TARGETS)]).filter(shows);
     if (targets.length === 0) return ['anything to press'];
-    // Rows leave a long list as it is scrolled.
-    const missing = targets.filter(
-      (target) => target.isConnected && !PLACES.some((place) => (bring(target, place), isFound(target))),
-    );
+    const missing = targets.filter((target) => target.isConnected && !isInReach(target)); // rows come and go in long lists
     return missing.map((target) => `${target.ariaLabel ?? target.innerText} (${target.className})`);
   });
 }

@@ -1,4 +1,4 @@
-import { devices, type Page } from '@playwright/test';
+import { type Browser, devices, type Locator, type Page } from '@playwright/test';
 import { control } from './control.ts';
 import { ownRealm } from './ownRealm.ts';
 import { expect, Player, test } from './player.ts';
@@ -86,25 +86,32 @@ async function open(page: Page, [address, ...presses]: (typeof SCREENS)[number])
   await goal?.waitFor();
 }
 
+/** A phone in somebody's hands. */
+async function hold(browser: Browser, device: (typeof PHONES)['a Pixel 5'], origin: string): Promise<Page> {
+  const { defaultBrowserType: _, ...hand } = device;
+  const page = await browser.newPage({ ...hand, baseURL: origin, reducedMotion: 'reduce' });
+  await page.clock.install(); // so that nobody waits for the end of a game
+  await page.goto('/');
+  await page.addStyleTag({ content: '#aniventContainer { display: none }' }); // birds fly over everything, and go
+  return page;
+}
+
+const expectInReach = (page: Page, message: string) =>
+  softly.poll(() => outOfReach(page), { message, timeout: 10_000 }).toEqual([]);
+
 for (const [phone, device] of Object.entries(PHONES)) {
   test(`on ${phone} held sideways a finger reaches whatever shows`, async ({ browser }) => {
     test.slow();
     const realm = await ownRealm(); // the first egg and the first things that are new wait in a new world
-    const { defaultBrowserType: _, ...hand } = device;
-    const page = await browser.newPage({ ...hand, baseURL: realm.origin, reducedMotion: 'reduce' });
+    const page = await hold(browser, device, realm.origin);
     try {
       await control(realm.origin, 'life', { isLively: false });
-      await page.goto('/');
       const player = new Player(page, phone, realm.origin);
       await player.logIn('Teal Fox');
       await player.expectToBeIn();
-      await page.addStyleTag({ content: '#aniventContainer { display: none }' }); // birds fly over everything, and go
-
       for (const screen of SCREENS) {
-        await test.step(screen.join(' '), async () => {
-          await open(page, screen);
-          await softly.poll(() => outOfReach(page), { message: screen.join(' ') }).toEqual([]);
-        });
+        await open(page, screen);
+        await expectInReach(page, screen.join(' '));
       }
     } finally {
       await page.close();
@@ -112,3 +119,70 @@ for (const [phone, device] of Object.entries(PHONES)) {
     }
   });
 }
+
+test('held sideways, a phone shows the buttons of all questions on the way to an account', async ({
+  browser,
+  realm: { origin },
+}) => {
+  const page = await hold(browser, PHONES['a Pixel 5'], origin);
+  const dialog = page.getByRole('dialog');
+  const form = page.locator('.createaccount-form');
+  const next = (step: string) => page.locator(`.createaccount-${step} .createaccount-next`).click();
+  const questions: [shown: Locator, lead: () => Promise<unknown>][] = [
+    [page.getByLabel('Girl'), () => page.getByRole('button', { name: 'Create your avatar' }).click()],
+    [page.getByRole('tab', { name: 'Tops' }), async () => (await page.getByLabel('Girl').check(), next('gender'))],
+    [
+      form.getByLabel('Name'),
+      async () => {
+        for (const shelf of ['Tops', 'Trousers', 'Shoes']) {
+          await page.getByRole('tab', { name: shelf }).click();
+          await page.getByRole('button', { name: `${shelf} 1`, exact: true }).click();
+        }
+        await next('dressup');
+      },
+    ],
+    [
+      dialog.getByRole('heading', { name: 'Our terms' }),
+      async () => {
+        await form.getByLabel('Name').fill('Lying Kite');
+        await form.getByLabel('Password').fill('paperkite7');
+        await form.getByRole('button', { name: 'Done' }).click();
+      },
+    ],
+    [dialog.getByRole('combobox'), () => dialog.getByRole('button', { name: 'Yes' }).click()],
+    [
+      dialog.getByRole('heading', { name: 'Your yes or no' }),
+      async () => {
+        await dialog.getByRole('combobox').selectOption('17');
+        await dialog.getByRole('button', { name: 'Done' }).click();
+      },
+    ],
+  ];
+  for (const [shown, lead] of questions) {
+    await lead();
+    await expect(shown).toBeVisible();
+    await expectInReach(page, String(shown));
+  }
+  await page.close();
+});
+
+test('held sideways, a phone shows the way on after a new high score', async ({ browser, realm: { origin } }) => {
+  const page = await hold(browser, PHONES['a Pixel 5'], origin);
+  const player = new Player(page, 'player', origin);
+  await player.logIn('Silk Pirate');
+  await player.expectToBeIn();
+  const start = ['.pet-item-picture', '.pet-overlay-play-button', '.pet-game-selector-play'];
+  await open(page, [`${ROOM}&fenbys`, ...start, '.pet-game-intermission-button', '.game1-sprite']);
+  await page.getByText('Find the pairs').waitFor();
+  const doors = page.locator('.game1-sprite');
+  const faces = await doors.locator('.game1-pet').evaluateAll((all) => all.map((pet) => pet.style.backgroundImage));
+  const pair = faces.find((face, at) => face && faces.indexOf(face) !== at);
+  for (const [place, face] of faces.entries()) if (face === pair) await doors.nth(place).tap();
+  await page.clock.fastForward('01:10');
+  for (const button of ['OK', 'Close']) {
+    await expect(page.locator('.pet-game-resultboard').getByRole('button', { name: button })).toBeVisible();
+    await expectInReach(page, button);
+    await page.locator('.pet-game-resultboard').getByRole('button', { name: button }).click();
+  }
+  await page.close();
+});

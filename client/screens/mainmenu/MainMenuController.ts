@@ -71,7 +71,6 @@ export class MainMenuController implements MainMenu {
 
   #press(event: Event, key: MenuKey, url: string): void {
     event.stopPropagation(); // beside the menu it would close the cloud
-    topbar.current?.setFloatingTopBarAlwaysOpen(false);
     topbar.current?.closeFloatingTopbar();
     if (this.#isFadedOut) this.fadeIn(true);
     const guide = newbieGuide.current;

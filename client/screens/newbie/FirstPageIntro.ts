@@ -66,6 +66,9 @@ export class FirstPageIntro {
     setInert('#frame > *', true); // nobody should come by key to what lies in the dark
     this.#$layer.append([...$dimmer, ...this.#cloth.$element, ...this.#count.$element]).appendTo('#frame');
     this.#$layer.on('click', () => this.#tipAgain());
+    $('#mainmenu').on('click.welcome', ({ target }) => {
+      if (target instanceof Element && !target.closest('button')) this.#tipAgain(); // the wool between the buttons
+    });
     this.#onResize();
     window.addEventListener('resize', this.#onResize);
     AudioClip.AUDIOCLIP_KIVO_FLYING.play();
@@ -81,7 +84,7 @@ export class FirstPageIntro {
     this.#$layer.remove();
     setInert('#frame > *', false);
     $('#aniventContainer .welcome-bird').remove();
-    $('#mainmenu').removeClass('newbieFlow');
+    $('#mainmenu').removeClass('newbieFlow').off('.welcome');
     this.#ownWallButton().off('.welcome');
     this.#cloth.close();
   }
@@ -180,7 +183,7 @@ export class FirstPageIntro {
     AnimationUtils.animateFade(this.#$tip, AnimationFade.FADE_OUT, show, undefined, TIP_FADE);
   }
 
-  /** Whoever presses beside the menu has closed it. */
+  /** Whoever presses beside the buttons of the menu has closed it. */
   #tipAgain(): void {
     if (this.#tip === 'shop') this.#leaveFor('menu');
   }

@@ -105,12 +105,14 @@ test('birds come until both are caught, the count ends at what the account has, 
   birds().eq(0).trigger('click');
   vi.advanceTimersByTime(12_000);
   expect([count(), $('.welcome-words').text(), $('.welcome-tip-words').text()]).toEqual(['2000', '[1356]', '[1357]']);
-  $('.mainmenu-wallm').trigger('click');
-  vi.advanceTimersByTime(2000);
-  expect($('.welcome-tip-words').text()).toBe('[1355]');
-  $('.welcome-words').trigger('click'); // beside the menu
-  vi.advanceTimersByTime(2000);
-  expect($('.welcome-tip-words').text()).toBe('[1357]');
+  for (const beside of ['.welcome-words', '#mainmenu']) {
+    $('.mainmenu-wallm').trigger('click');
+    vi.advanceTimersByTime(2000);
+    expect($('.welcome-tip-words').text()).toBe('[1355]');
+    $(beside).trigger('click'); // closes the menu
+    vi.advanceTimersByTime(2000);
+    expect($('.welcome-tip-words').text()).toBe('[1357]');
+  }
   NewbieFlowController.get().removeFirstPage();
   expect([$('.welcome-scene').length, $('#mainmenu').hasClass('newbieFlow')]).toEqual([0, false]);
 });

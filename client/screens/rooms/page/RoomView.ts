@@ -24,8 +24,24 @@ export class RoomView {
     canvas.style.transformOrigin = '0 0';
   }
 
-  /** Shows the whole height of the room where the view is wide. The own room stands higher, as the menu will open below it. */
+  /**
+   * Shows the room as one begins to look at it, and again whenever the view has another width. Below a phone's chat it has
+   * none: then the room waits until it is seen.
+   */
   fit(isOwnRoom: boolean): void {
+    let fitted = 0;
+    const fit = () => {
+      const { clientWidth } = this.#area;
+      if (clientWidth === 0 || clientWidth === fitted) return;
+      fitted = clientWidth;
+      this.#fit(isOwnRoom);
+    };
+    fit();
+    new ResizeObserver(fit).observe(this.#area);
+  }
+
+  /** The whole height where the view is wide. The own room stands higher, as the menu will open below it. */
+  #fit(isOwnRoom: boolean): void {
     const { clientWidth, clientHeight } = this.#area;
     const { width, height } = this.#canvas;
     this.#zoom = Math.min((clientWidth * FIRST_WIDTH) / width, Math.max(clientHeight / height, this.#smallest()));
