@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { control } from './control.ts';
 import { expect, type Player, press, test } from './player.ts';
+import { tapInFlight } from './tapInFlight.ts';
 
 test.describe.configure({ timeout: 150_000 });
 
@@ -17,20 +18,6 @@ async function expectBird(player: Player, name: string, brings: 'diamonds' | 'pr
     await expect(bird).toBeVisible({ timeout: 5000 });
   }).toPass({ timeout: 60_000 });
   return bird;
-}
-
-/** With a finger, wherever it flies by now. Its banner, if it has one, is behind it. */
-async function tapInFlight({ page }: Player, bird: Locator): Promise<void> {
-  const screen = page.viewportSize() ?? { width: 0, height: 0 };
-  for (;;) {
-    const { x = 0, y = 0, width = 0, height = 0 } = (await bird.boundingBox()) ?? {};
-    const centre = x + width / 2;
-    if (centre > 40 && centre < screen.width - 40) {
-      await page.touchscreen.tap(centre, y + height / 2);
-      return;
-    }
-    await page.waitForTimeout(100);
-  }
 }
 
 async function claimsOf({ origin, who }: Player, name: string): Promise<number> {

@@ -10,6 +10,7 @@ export function outOfReach(page: Page): Promise<string[]> {
     await Promise.allSettled(motions.map((motion) => motion.finished)); // what opens is small at first
     const TARGETS = 'button, input, select, textarea, [role="button"]';
     const FINGER = 12; // px around its middle
+    const LARGE = 100;
     const PLACES = [0.5, 0.3, 0.7, 0.15, 0.85]; // of the height of what is scrolled
 
     const scrollsBy = (box: Element, axis: 'X' | 'Y') => {
@@ -28,17 +29,16 @@ export function outOfReach(page: Page): Promise<string[]> {
     const isFound = (target: Element) => {
       const { x, y, width, height } = target.getBoundingClientRect();
       const [right, down] = [Math.min(FINGER, width / 4), Math.min(FINGER, height / 4)];
-      const around = [
-        [0, 0],
-        [right, 0],
-        [-right, 0],
-        [0, down],
-        [0, -down],
-      ] as const;
-      return around.every(([dx, dy]) => {
-        const hit = document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy);
+      const isHit = (left: number, top: number) => {
+        const hit = document.elementFromPoint(x + left, y + top);
         const stand = hit?.closest('label, .levelreward-locked'); // takes presses for what lies in it
         return target.contains(hit) || stand?.contains(target);
+      };
+      const heights = height > LARGE ? [0.5, 0.2, 0.8] : [0.5]; // a hashtag may lie in the middle of a post
+      return heights.some((share) => {
+        const [middle, centre] = [width / 2, height * share];
+        const across = [-right, 0, right].every((aside) => isHit(middle + aside, centre));
+        return across && isHit(middle, centre - down) && isHit(middle, centre + down);
       });
     };
     const isInReach = (target: Element) =>

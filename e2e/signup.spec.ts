@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { control } from './control.ts';
 import { ownRealm } from './ownRealm.ts';
 import { expect, type Layout, Player, press, test } from './player.ts';
+import { tapInFlight } from './tapInFlight.ts';
 
 const PASSWORD = 'paperkite7';
 
@@ -60,6 +61,40 @@ test.describe('in Britain', () => {
       await tablet.page.close();
     });
   }
+
+  test('two birds bring a newcomer diamonds, a guide leads to the shop, and what was bought hangs in the wardrobe', async ({
+    player,
+  }) => {
+    test.setTimeout(120_000);
+    const page = await player.sitDown('w320');
+    await page.goto('/');
+    await makeAvatar(page, 'Girl', 'Apple Boat');
+    await tellAge(page, '9');
+    const dialog = page.getByRole('dialog').last();
+    await press(dialog.getByRole('button', { name: 'Skip' }));
+    await press(dialog.getByRole('button', { name: 'Close' }));
+    await expect(async () => {
+      await tapInFlight(player, page.locator('.welcome-bird:not(.claimed)').first());
+      await expect(page.locator('.welcome-count')).toHaveText('2000', { timeout: 3000 });
+    }).toPass({ timeout: 60_000 });
+    const menu = page.getByRole('navigation', { name: 'Menu' });
+    await expect(page.getByText('Tap here to open the menu.')).toBeVisible();
+    await press(menu.getByRole('button', { name: 'My wall' }));
+    await expect(page.getByText('And this is the shop.')).toBeVisible();
+    await press(menu.getByRole('button', { name: 'Shop' }));
+    await press(dialog.getByRole('button', { name: 'Close' }));
+
+    const shop = page.locator('#dressUp');
+    const dress = shop.locator('.dressUp-item').first();
+    const price = Number(await dress.innerText());
+    await press(dress);
+    await press(shop.getByRole('button', { name: 'Your basket' }));
+    await press(dialog.getByRole('button', { name: 'Buy' }));
+    await expect(page.locator('.currencyBar-currency:visible')).toHaveText(String(2000 - price));
+    await press(shop.getByRole('button', { name: 'My wardrobe' }));
+    for (const _ of ['the new things', 'the guide']) await press(dialog.getByRole('button', { name: 'Close' }));
+    await expect(shop.locator('.dressUp-item').filter({ hasText: 'New' })).toHaveCount(1);
+  });
 });
 
 test('whoever reloads while the account is being made logs in with the new name', async ({ player }) => {

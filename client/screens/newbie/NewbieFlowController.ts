@@ -37,7 +37,10 @@ export class NewbieFlowController implements NewbieGuide {
   readonly #isForBoys = ClientContext.get().getClientData()?.getGender() === AvatarGender.BOY;
   #guide: Account | undefined;
   #intro: FirstPageIntro | undefined;
+  /** Somebody greets, or waits until the player is free. */
   #isGreeting = false;
+  /** Where the player is, whatever lies above it. */
+  #page: NewbieWelcomePage | undefined;
 
   static init(onSuccess: () => void, onError: (text?: string) => void): void {
     pavrin.getGlobalPage().pipeRequest(
@@ -65,6 +68,7 @@ export class NewbieFlowController implements NewbieGuide {
   }
 
   checkPage(page: NewbieWelcomePage): void {
+    this.#page = page;
     this.#greet(page);
     // One question after the other: what a guide says now would be gone.
     if (this.#asksForSchool && !this.isSpeaking()) friendFinder.current?.open({ promptForSchoolUpdate: true });
@@ -77,22 +81,27 @@ export class NewbieFlowController implements NewbieGuide {
       this.#add(GET_STARTED);
       this.#isGreeting = true;
       SpecialCharOverlay.openOverlay(this.#guideId(), this.#isForBoys ? 1642 : 1643, {
-        onClose: () => this.#greetWhenFree(page),
+        onClose: () => this.#greetWhenFree(),
       });
       UserTrackingUtil.doTrackOnce(UserTrackingType.NEW_USER_SIGNUP_FLOW_COMPLETE);
-    } else if (!this.#hasSeen(page)) this.#welcome(page);
-    else if (page === WALLM && !this.#hasSeen(WALLM2)) this.#welcome(WALLM2);
+      return;
+    }
+    const next = page === WALLM && this.#hasSeen(WALLM) ? WALLM2 : page;
+    if (this.#hasSeen(next)) return;
+    if (OverlayController.get().isDimmingAll()) this.#greetWhenFree();
+    else this.#welcome(next);
   }
 
-  /** What has closed the hello can be a chat, say, that covers the page now. */
-  #greetWhenFree(page: NewbieWelcomePage): void {
+  /** A chat, say, or a bag with new things covers the page. */
+  #greetWhenFree(): void {
+    this.#isGreeting = true;
     const look = () => {
       if (OverlayController.get().isDimmingAll()) {
-        this.#greetWhenFree(page);
+        this.#greetWhenFree();
         return;
       }
       this.#isGreeting = false;
-      this.checkPage(page);
+      if (this.#page !== undefined) this.checkPage(this.#page);
     };
     startTimeout(look, LOOK_AGAIN, pavrin.getGlobalPage());
   }

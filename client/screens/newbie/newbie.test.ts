@@ -59,12 +59,14 @@ test('the guide says hello first, and then greets once on each page', () => {
   expect([$('.welcome-words').text(), saved()]).toEqual(['[1367]', 593]);
 });
 
-test('whoever leaves the hello for a chat is greeted when they come back from it', () => {
-  start(0).checkPage(SHOP);
+test('whoever is in a chat is greeted when they come back from it, on the page where they are then', () => {
+  const controller = start(0);
+  controller.checkPage(WALLG);
   OverlayController.get().closeTop();
   const chat = OverlayController.get().openOverlay($new('div'), DimmingMode.ALL);
   vi.advanceTimersByTime(5000);
   expect([open(), saved()]).toEqual([1, 512]);
+  controller.checkPage(SHOP); // back in the browser
   OverlayController.get().closeOverlay(chat);
   vi.advanceTimersByTime(1000);
   expect([open(), saved()]).toEqual([1, 528]);

@@ -4,15 +4,19 @@ import { SimpleListItem } from '../../../framework/lists/SimpleListItem.ts';
 import { SimpleStreamingList } from '../../../framework/lists/SimpleStreamingList.ts';
 import { CenteredOverlay } from '../../../framework/overlays/CenteredOverlay.ts';
 import { part, template } from '../../../framework/pages/template.ts';
+import { startTimeout } from '../../../framework/pages/timers.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { handleError } from '../../../framework/util/ErrorUtils.ts';
 import { DressUpItemDataStore } from '../../../players/items/DressUpItemDataStore.ts';
 import type { WardrobeItemData } from '../../../players/items/WardrobeItemData.ts';
+import { newbieGuide } from '../../newbie/slot.ts';
 import { getItemWidth } from './DressUpItemCollectionView.ts';
 import { WardrobeItemView } from './WardrobeItemView.ts';
 
 const getShoppingBagOverlayTemplate$ = template('.dressUp-shoppingBagOverlay');
 
+/** How often the bag looks whether the guide has finished, in ms. */
+const LOOK_AGAIN = 300;
 /** So many things lie in the middle of the bag; more of them scroll. */
 const MOST_CENTRED = 3;
 
@@ -55,6 +59,10 @@ export class ShoppingBag {
   openIfNeeded(): void {
     const items = DressUpItemDataStore.get().getShoppingBagItems();
     if (this.#overlay || items.length === 0) return;
+    if (newbieGuide.current?.isSpeaking()) {
+      startTimeout(() => this.openIfNeeded(), LOOK_AGAIN, pavrin.getPage());
+      return;
+    }
     const $bag = getShoppingBagOverlayTemplate$();
     let isOpen = false;
     let isUnpacked = false;

@@ -4,7 +4,7 @@ import { part } from '../../../framework/pages/template.ts';
 import { pavrin } from '../../../framework/pavrin.ts';
 import { hasPage } from '../../../framework/start/features.ts';
 
-/** Whoever has just come by the menu means the page, and not what lies over it. */
+/** Until then they are not there: whoever has just come by the menu means the page, and not what lies over it. */
 const SHORTCUTS_AFTER = 1500;
 
 const SHORTCUTS = {
@@ -16,7 +16,8 @@ const SHORTCUTS = {
 /** The pages where something can be done with what the player looks at here. */
 export function bindShortcuts($page: ElementSet): void {
   for (const [page, address] of Object.entries(SHORTCUTS)) {
-    const $button = part($page, `.${page}nav`).toggleClass('hidden', !hasPage(page));
-    startTimeout(() => $button.on('click', () => pavrin.navigateTo(address)), SHORTCUTS_AFTER);
+    const $button = part($page, `.${page}nav`).addClass('hidden');
+    const show = () => $button.removeClass('hidden').on('click', () => pavrin.navigateTo(address));
+    if (hasPage(page)) startTimeout(show, SHORTCUTS_AFTER);
   }
 }
