@@ -114,12 +114,17 @@ test('whoever reloads while the account is being made logs in with the new name'
   await player.expectToBeIn();
 });
 
-test('a child of 11 in the US names a parent, whose yes opens the padlocks without a reload', async ({ page }) => {
+test('a child of 11 in the US names a parent, who reads what Tesku is, and whose yes opens the padlocks without a reload', async ({
+  page,
+}) => {
   test.slow();
   const realm = await ownRealm();
   try {
     const player = new Player(page, 'child', realm.origin);
     await page.goto(realm.origin);
+    const guide = page.context().waitForEvent('page');
+    await press(page.getByRole('button', { name: 'For parents' }));
+    await expect((await guide).getByRole('heading', { name: 'What a yes means' })).toBeVisible();
     await makeAvatar(page, 'Girl', 'Mira Moon');
     await tellAge(page, '11');
     const dialog = page.getByRole('dialog');

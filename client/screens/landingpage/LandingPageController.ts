@@ -240,7 +240,8 @@ export class LandingPageController implements StartScreen {
 
   #openParentsPage(): void {
     const target = BrowserSupport.get().isDeviceApp() ? '_system' : '_blank';
-    const address = new URL(settings.parentsPage, pavrin.getHostUrlPrefix() || window.location.href);
+    const host = new URL(pavrin.getHostUrlPrefix(), window.location.href);
+    const address = new URL(settings.parentsPage, host);
     window.open(address.href, target, 'noopener');
   }
 

@@ -77,6 +77,9 @@ it('a room that was never saved is saved as it is; nobody is asked about what is
   await stop(); // the page has gone on furnishing
   expect(isAsked()).toBe(true);
   await answerNo();
+  await press('.room-menu-start-edit');
+  expect($('.room-menu-save-room').hasClass('disabled')).toBe(true);
+  await stop();
   await comeHome();
   expect([editor.getRoom().getPlacedItems(), $('.room-menu-edit-mode').hasClass('hidden')]).toEqual([[], true]);
 });

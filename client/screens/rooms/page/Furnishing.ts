@@ -38,7 +38,6 @@ export class Furnishing {
       Furnishing.#shown = undefined;
       this.#stop();
     });
-    if (editor.getRoom().getRoomId() === 0) this.enableSaveBtn(); // it can be saved as it is
     const draft = cache.takeDraft();
     if (!draft) return;
     this.startEdit();
@@ -54,6 +53,8 @@ export class Furnishing {
     if (this.#isEditing) return;
     this.#setEditing(true);
     this.#editor.startEditmode();
+    const isNew = this.#editor.getRoom().getRoomId() === 0; // it can be saved as it is
+    this.#$save.toggleClass('disabled', !isNew);
   }
 
   /** There is something to save, perhaps. */
