@@ -27,7 +27,7 @@ async function home() {
   return { port, realm, store, fox, owl, has, pet, petOf, wait };
 }
 
-test('a pet is bought once for its price, by those who can have one, while the shop has it', async () => {
+test('a pet is bought once for its price, by those who can have one, while the shop has it; those for diamonds stand first', async () => {
   const { realm, fox, has } = await home();
   realm.act((turn) => give(turn.store, fox.player, { diamonds: 1000 - has(fox.player).diamonds }));
   const adopt = (pet: number) => fox.ask('pets.adopt.pet', { pet });
@@ -37,6 +37,11 @@ test('a pet is bought once for its price, by those who can have one, while the s
   expect(await adopt(NEWBIE_PET)).toMatchObject({ errorText: text(6600) });
   realm.store.run('delete from owned_rewards where reward = ?', LevelRewardId.REWARD_FENBYGARDEN);
   expect(await adopt(BEAGLE)).not.toHaveProperty('pet');
+
+  const { petTypes } = await fox.ask('petsystem.get', {});
+  const firstForSapphires = petTypes.findIndex(({ priceSapphires }) => priceSapphires);
+  expect(firstForSapphires).toBeGreaterThan(0);
+  expect(petTypes.slice(firstForSapphires).every(({ priceSapphires }) => priceSapphires)).toBe(true);
 });
 
 test('each friend gives a pet one treat a day, worth what the realm says; it counts when the owner looks', async () => {

@@ -15,7 +15,7 @@ export const PICTURES = '/fenbys/';
 const diamonds = (price: number): Price => ({ diamonds: price });
 const sapphires = (price: number): Price => ({ sapphires: price });
 
-/** What the kinds cost, group by group, in the order in which the shop has them. */
+/** What the kinds cost, group by group. */
 const PRICES: Record<keyof typeof GROUPS, Price[]> = {
   1: [sapphires(18), diamonds(1400), diamonds(1300), diamonds(1250), sapphires(15), diamonds(1200)],
   2: [diamonds(1150), diamonds(1100), sapphires(12), diamonds(950), diamonds(900), diamonds(1050)],
@@ -73,10 +73,13 @@ measured.catch(() => undefined); // whoever needs it hears of it
 /** The picture of that name, to be painted. */
 export const pictureCalled = async (name: string) => (await measured).find((picture) => picture.name === name);
 
-/** All kinds, as clients know them. */
+const costsSapphires = ({ price }: Article): number => Number(price.sapphires !== undefined);
+
+/** All kinds, as clients know them and as the shop shows them: like all shops it begins with what can be had for diamonds. */
 export async function petTypes(now: number): Promise<PetTypeRecord[]> {
   const pictures = await measured;
-  return [...ARTICLES.values()].map(({ kind, group, price }) => {
+  const articles = [...ARTICLES.values()].toSorted((one, other) => costsSapphires(one) - costsSapphires(other));
+  return articles.map(({ kind, group, price }) => {
     const { id, voice } = kind;
     const stay = stayOf(id, now);
     return {
