@@ -47,6 +47,17 @@ describe('pages', () => {
     expect(FakeSocket.last.names().slice(1)).toEqual(['page.unload.subscriptions', 'app.paused']);
   });
 
+  test('name the tab, at later visits as well', () => {
+    for (const name of ['shop', 'room']) {
+      pavrin.navigateTo(`/${name}.fjor`);
+      const request = FakeRequests.to(name);
+      request.title = name;
+      request.answer('');
+    }
+    pavrin.navigateTo('/shop.fjor');
+    expect(document.title).toBe('Tesku - shop');
+  });
+
   test('of the newest wish are shown, however slow an earlier one answers', () => {
     pavrin.navigateTo('/walls/wallg.fjor');
     const slow = FakeRequests.to('wallg');

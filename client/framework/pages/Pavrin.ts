@@ -35,7 +35,7 @@ export class Pavrin implements PageLoader {
   #page = new Page(1, this); // serves the landing page, log-in and sign-up
   readonly #globalPage = new Page(0, this);
   /** Expanded page files by path: each is fetched once. */
-  readonly #cache = new Map<string, string>();
+  readonly #cache = new Map<string, { content: string; title: string | null }>();
   #shuttingDown = false;
   #askBeforeLeaving: (() => boolean) | null = null;
   /** Where this start began, as the device remembers it. */
@@ -206,7 +206,8 @@ export class Pavrin implements PageLoader {
     const area = $('#contentarea');
     if (cached !== undefined) {
       supersede(area);
-      this.#enter(cached);
+      nameTab(cached.title);
+      this.#enter(cached.content);
       return;
     }
     loadInto(
@@ -214,10 +215,10 @@ export class Pavrin implements PageLoader {
       path,
       'content',
       ({ text, title }: LoadedFile) => {
-        if (title) document.title = `Tesku - ${title}`;
+        nameTab(title);
         this.#enter(() => {
           const expanded = parseFJOR(text);
-          this.#cache.set(path, expanded);
+          this.#cache.set(path, { content: expanded, title });
           return expanded;
         });
       },
@@ -325,5 +326,9 @@ export class Pavrin implements PageLoader {
     notice.css('cursor', 'auto').addClass('show');
   }
 }
+
+const nameTab = (title: string | null): void => {
+  if (title) document.title = `Tesku - ${title}`;
+};
 
 const withoutFragment = (address: string): string => address.split('#')[0] ?? '';

@@ -30,8 +30,11 @@ export class FakeRequests {
     // The tests look at addresses and bodies only.
   }
 
-  getResponseHeader(): null {
-    return null;
+  /** The only header that pages look for. */
+  title: string | null = null;
+
+  getResponseHeader(): string | null {
+    return this.title;
   }
 
   send(body: string | FormData | null): void {
