@@ -40,6 +40,6 @@ export function listenToServerNotices(clientData: ClientData): void {
   );
   page.addPipeListener('badges.unlocked', (_handle, unlocked) => {
     profile.current?.expectBadges(unlocked);
-    startTimeout(() => profile.current?.unlockBadges(unlocked), BADGES_AFTER, page);
+    startTimeout(() => whenNobodyWrites(() => profile.current?.unlockBadges(unlocked)), BADGES_AFTER, page);
   });
 }

@@ -71,6 +71,7 @@ export class ShoppingBag {
       if (isOpen && isUnpacked) end = showThings(part($bag, '.shoppingbag-slist'), items);
     };
     const overlay = new CenteredOverlay($bag, DimmingMode.ALL, {
+      keepTopbarAlwaysOpen: true, // what was paid is still being counted: nothing moves when that ends
       closesOnBack: true,
       onOpenTransitionCompleted: () => {
         isOpen = true;
