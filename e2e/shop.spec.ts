@@ -1,6 +1,11 @@
+import { control } from './control.ts';
 import { expect, type Player, press, pressTwice, test } from './player.ts';
 
 test.setTimeout(180_000); // two browsers log in
+
+// Nobody else buys what is counted here.
+test.beforeEach(({ player }) => control(player.origin, 'life', { isLively: false }));
+test.afterEach(({ player }) => control(player.origin, 'life', { isLively: true }));
 
 const go = ({ page }: Player, address: string) => page.evaluate(`pavrin.navigateTo('/${address}.fjor')`);
 const button = ({ page }: Player, name: string | RegExp) => page.locator('#dressUp').getByRole('button', { name });
@@ -35,7 +40,7 @@ test('what somebody sells hangs at once in the open shop of another, who buys it
   await pressTwice(dialog(buyer).getByRole('button', { name: 'Buy' }));
   await expect(offer).toHaveCount(0);
   await expect(tiles(seller)).toHaveCount(before[0]! - 1);
-  await expect.poll(() => diamonds(seller)).toBeGreaterThanOrEqual(before[1]! + 37); // others may have bought, too
+  await expect.poll(() => diamonds(seller)).toBeGreaterThanOrEqual(before[1]! + 37);
 
   await press(button(buyer, 'My wardrobe'));
   await press(dialog(buyer).getByRole('button', { name: 'OK' }));
