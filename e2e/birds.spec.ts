@@ -126,6 +126,9 @@ test('an ad before a clip can be skipped, and then the clip plays', async ({ pla
   await player.enter('browser', 'Zigzag');
   const { page } = player;
   await expect(air(player).locator('.kivo-ad')).toBeVisible({ timeout: 60_000 }); // by then there are films
+  // A new world draws them when they are first asked for: the clip wouldn't wait so long for its ad.
+  for (const ad of ['museum-rain', 'museum-hall', 'museum-moon', 'museum-dusk'])
+    expect((await page.request.get(`/vi/${ad}/film.mp4`, { timeout: 60_000 })).ok()).toBe(true);
   await page.evaluate("pavrin.navigateTo('/walls/wallg.fjor')");
   const clip = page.locator('#contentarea .clip').first();
   await clip.scrollIntoViewIfNeeded();
