@@ -27,7 +27,8 @@ async function takeTime(target: Locator, { timeout }: { timeout?: number }): Pro
   await target.scrollIntoViewIfNeeded(timeout === undefined ? {} : { timeout }).catch((error: unknown) => {
     if (!String(error).includes('not attached')) throw error;
   });
-  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  // It may have gone by now: then the press says so.
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox({ timeout: 1000 }).catch(() => null)) ?? {};
   const last = lastPress.get(context);
   const [middle, centre] = [x + width / 2, y + height / 2];
   if (last && Math.hypot(last.x - middle, last.y - centre) < SAME_PLACE)
