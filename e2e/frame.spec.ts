@@ -33,6 +33,8 @@ test('what one gets for a Pilu and behind a door is still there after a reload',
   await control(origin, 'life', { isLively: false }); // nobody buys anything from the player meanwhile
   // The calendar waits behind today's egg.
   await control(origin, 'change', { who, name: 'dailygift.get.state', fields: { no_gift: true } });
+  // In its place would stand the way back to a room chat, where one of the realm's own players has just been.
+  await control(origin, 'refuse', { who, name: 'room.chat.mainmenu.request' });
   await page.goto('/');
   await player.logIn('Cloud Painter');
   await expect(ready).toHaveText(/[1-9]/, { timeout: 20_000 });
